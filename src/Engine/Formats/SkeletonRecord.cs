@@ -1,0 +1,150 @@
+namespace Engine.Formats;
+
+/// <summary>A figure of bones: parts hang on slots, skins choose the parts, animations move the bones.</summary>
+public sealed class SkeletonRecord
+{
+    /// <summary>The name to load it by: "Skeletons/heroine".</summary>
+    public string path = "";
+
+    /// <summary>Parents stand before their children; the first bone is the root.</summary>
+    public List<BoneRecord> bones = [];
+
+    /// <summary>Back to front.</summary>
+    public List<SlotRecord> slots = [];
+
+    /// <summary>In order: the first skin serves where another has no part.</summary>
+    public List<SkinRecord> skins = [];
+
+    public List<AnimationRecord> animations = [];
+}
+
+/// <summary>A bone in its setup pose, relative to its parent: units, degrees counter-clockwise, factors.</summary>
+public sealed class BoneRecord
+{
+    public string name = "";
+    public string? parent;
+    public float x;
+    public float y;
+    public float rotation;
+    public float scaleX = 1;
+    public float scaleY = 1;
+}
+
+/// <summary>A place on a bone that shows one attachment at a time.</summary>
+public sealed class SlotRecord
+{
+    public string name = "";
+    public string bone = "";
+
+    /// <summary>What it shows in the setup pose; none hides it.</summary>
+    public string? attachment;
+
+    /// <summary>Red, green, blue, alpha.</summary>
+    public float[] color = [1, 1, 1, 1];
+}
+
+/// <summary>A set of parts, by slot and attachment name.</summary>
+public sealed class SkinRecord
+{
+    public string name = "";
+    public List<AttachmentRecord> attachments = [];
+}
+
+/// <summary>A sprite placed on a slot's bone by its pivot.</summary>
+public sealed class AttachmentRecord
+{
+    public string slot = "";
+    public string name = "";
+
+    /// <summary>Resource path of the sprite.</summary>
+    public string sprite = "";
+
+    public float x;
+    public float y;
+    public float rotation;
+    public float scaleX = 1;
+    public float scaleY = 1;
+    public float[] color = [1, 1, 1, 1];
+}
+
+public sealed class AnimationRecord
+{
+    public string name = "";
+
+    /// <summary>Seconds.</summary>
+    public float duration;
+
+    public List<BoneTimelineRecord> bones = [];
+    public List<SlotTimelineRecord> slots = [];
+    public List<DrawOrderKeyRecord> drawOrder = [];
+    public List<SkeletonEventRecord> events = [];
+}
+
+/// <summary>What one bone adds to its setup pose over time: degrees, units, and factors that multiply.</summary>
+public sealed class BoneTimelineRecord
+{
+    public string bone = "";
+
+    /// <summary>Degrees in x.</summary>
+    public List<PoseKeyRecord> rotate = [];
+    public List<PoseKeyRecord> translate = [];
+    public List<PoseKeyRecord> scale = [];
+}
+
+public sealed class PoseKeyRecord
+{
+    public float time;
+    public float x;
+    public float y;
+
+    /// <summary>How the way to the next key runs.</summary>
+    public KeyEase ease;
+}
+
+public enum KeyEase
+{
+    Linear = 0,
+
+    /// <summary>Holds until the next key.</summary>
+    Stepped = 1,
+
+    /// <summary>Slow at both ends.</summary>
+    Smooth = 2,
+}
+
+public sealed class SlotTimelineRecord
+{
+    public string slot = "";
+    public List<AttachmentKeyRecord> attachments = [];
+    public List<ColorKeyRecord> colors = [];
+}
+
+public sealed class AttachmentKeyRecord
+{
+    public float time;
+
+    /// <summary>None hides the slot.</summary>
+    public string? name;
+}
+
+public sealed class ColorKeyRecord
+{
+    public float time;
+    public float[] color = [1, 1, 1, 1];
+    public KeyEase ease;
+}
+
+/// <summary>From this time on the slots are drawn in this order, back to front.</summary>
+public sealed class DrawOrderKeyRecord
+{
+    public float time;
+    public List<string> slots = [];
+}
+
+public sealed class SkeletonEventRecord
+{
+    public float time;
+    public string name = "";
+    public int number;
+    public string text = "";
+}

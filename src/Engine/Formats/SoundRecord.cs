@@ -1,0 +1,17 @@
+namespace Engine.Formats;
+
+/// <summary>One clip: effects as 16-bit WAV, music as Ogg Vorbis.</summary>
+public sealed class SoundRecord
+{
+    /// <summary>The name to load it by: "Sounds/StarFly".</summary>
+    public string path = "";
+
+    /// <summary>Ends with .wav or .ogg.</summary>
+    public string file = "";
+
+    public int sampleRate = 44100;
+    public int channels = 1;
+
+    /// <summary>Length in samples of one channel; a decoder that gives more is cut off here.</summary>
+    public int samples;
+}

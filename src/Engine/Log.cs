@@ -1,0 +1,39 @@
+using Engine.Platform;
+
+namespace Engine;
+
+/// <summary>Takes what happened, from any thread: to the standard error output and to everybody who listens.</summary>
+public static class Log
+{
+    /// <summary>
+    /// Hears every entry, on the thread that wrote it. Listeners belong to the process, not to the game in it:
+    /// a reset of the static state keeps them.
+    /// </summary>
+    public static event Action<LogEntry>? Written;
+
+    /// <summary>Where entries are printed; <see cref="TextWriter.Null"/> for nowhere.</summary>
+    public static TextWriter Output { get; set; } = Console.Error;
+
+    /// <summary>Written in debug builds only, or when debugging was switched on at launch.</summary>
+    public static void Debug(string text, object? subject = null)
+    {
+        if (Application.IsDebug)
+            Write(new LogEntry(LogLevel.Debug, text, subject));
+    }
+
+    public static void Info(string text, object? subject = null) => Write(new LogEntry(LogLevel.Info, text, subject));
+
+    public static void Warning(string text, object? subject = null) => Write(new LogEntry(LogLevel.Warning, text, subject));
+
+    public static void Error(string text, object? subject = null) => Write(new LogEntry(LogLevel.Error, text, subject));
+
+    /// <summary>An error that somebody caught; where names the hook, routine or file that it came from.</summary>
+    public static void Exception(Exception exception, string where, object? subject = null) =>
+        Write(new LogEntry(LogLevel.Error, $"{where}: {exception.Message}", subject, exception));
+
+    static void Write(LogEntry entry)
+    {
+        Output.WriteLine(entry);
+        Written?.Invoke(entry);
+    }
+}

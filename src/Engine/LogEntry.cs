@@ -1,0 +1,12 @@
+namespace Engine;
+
+/// <summary>One entry of the log; the subject is the object that it is about.</summary>
+public sealed record LogEntry(LogLevel Level, string Text, object? Subject = null, Exception? Exception = null)
+{
+    public override string ToString()
+    {
+        var subject = Subject == null ? "" : $" ({Subject})";
+        var exception = Exception == null ? "" : Environment.NewLine + Exception;
+        return $"{Level}: {Text}{subject}{exception}";
+    }
+}

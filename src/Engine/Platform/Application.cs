@@ -1,0 +1,56 @@
+using System.Reflection;
+
+namespace Engine.Platform;
+
+/// <summary>Who the running application is and where its files lie. A launcher sets what differs before the start.</summary>
+public static class Application
+{
+    static readonly Static<string?> name = new(() => null);
+    static readonly Static<string?> version = new(() => null);
+    static readonly Static<string?> contentFolder = new(() => null);
+    static readonly Static<string?> userFolder = new(() => null);
+    static readonly Static<bool> isDebug = new(() => IsDebugBuild);
+
+#if DEBUG
+    const bool IsDebugBuild = true;
+#else
+    const bool IsDebugBuild = false;
+#endif
+
+    public static string Name
+    {
+        get => name.Value ?? Assembly.GetEntryAssembly()?.GetName().Name ?? "Application";
+        set => name.Value = value;
+    }
+
+    /// <summary>Three numbers: "1.4.2".</summary>
+    public static string Version
+    {
+        get => version.Value ?? Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
+        set => version.Value = value;
+    }
+
+    /// <summary>Whether debug tools and the debug log are on: in debug builds, or when switched on at launch.</summary>
+    public static bool IsDebug
+    {
+        get => isDebug.Value;
+        set => isDebug.Value = value;
+    }
+
+    /// <summary>The packed resources, which came with the application and are only read.</summary>
+    public static string ContentFolder
+    {
+        get => contentFolder.Value ?? Path.Combine(AppContext.BaseDirectory, "packed");
+        set => contentFolder.Value = value;
+    }
+
+    /// <summary>Packed files that are read by their path instead of being loaded as resources.</summary>
+    public static string StreamingFolder => Path.Combine(ContentFolder, "StreamingAssets");
+
+    /// <summary>Where the application keeps what belongs to this user: preferences, downloads.</summary>
+    public static string UserFolder
+    {
+        get => userFolder.Value ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), Name);
+        set => userFolder.Value = value;
+    }
+}

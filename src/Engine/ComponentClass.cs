@@ -1,0 +1,52 @@
+using System.Collections.Concurrent;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What the engine needs to know of one component class, looked up once.</summary>
+sealed class ComponentClass
+{
+    static readonly (Hook Hook, string Method)[] hookMethods =
+    [
+        (Hook.Started, "OnStarted"),
+        (Hook.Frame, "OnFrame"),
+        (Hook.FixedStep, "OnFixedStep"),
+        (Hook.AfterFrame, "OnAfterFrame"),
+        (Hook.Visibility, "OnBecameVisible"),
+        (Hook.Visibility, "OnBecameInvisible"),
+        (Hook.Pause, "OnPause"),
+        (Hook.Focus, "OnFocus"),
+        (Hook.Quit, "OnQuit"),
+    ];
+
+    static readonly ConcurrentDictionary<Type, ComponentClass> known = new();
+
+    /// <summary>The hooks that it overrides.</summary>
+    internal readonly Hook hooks;
+
+    /// <summary>The classes that must sit beside it.</summary>
+    internal readonly Type[] required;
+
+    /// <summary>It or the base class of which an object takes only one; none if any number may sit there.</summary>
+    internal readonly Type? single;
+
+    internal readonly Func<Component> make;
+
+    ComponentClass(Type type)
+    {
+        foreach (var (hook, method) in hookMethods)
+            if (type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component))
+                hooks |= hook;
+
+        required = [.. type.GetCustomAttributes<RequiresAttribute>().SelectMany(attribute => attribute.Components)];
+        for (var @base = type; @base is not null && single is null; @base = @base.BaseType)
+            if (@base.IsDefined(typeof(SingleAttribute), inherit: false))
+                single = @base;
+
+        make = type.IsAbstract ? () => throw new InvalidOperationException($"{type.Name} is abstract.")
+            : Expression.Lambda<Func<Component>>(Expression.New(type)).Compile();
+    }
+
+    internal static ComponentClass Of(Type type) => known.GetOrAdd(type, static type => new ComponentClass(type));
+}

@@ -1,0 +1,12 @@
+namespace Engine.Copying;
+
+/// <summary>What one copying has made so far, so that shared and circular records stay so.</summary>
+sealed class CopyContext
+{
+    Dictionary<object, object>? records;
+
+    internal object? Find(object record) => records?.GetValueOrDefault(record);
+
+    internal void Add(object record, object copy) =>
+        (records ??= new Dictionary<object, object>(ReferenceEqualityComparer.Instance))[record] = copy;
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Engine.Copying;
+
+/// <summary>Copies an object with all below it: first the shape, then the values, then it wakes in its new place.</summary>
+static class HierarchyCopier
+{
+    /// <summary>Gives the copy of the wanted part: the template's root or one of its components.</summary>
+    internal static T Copy<T>(SceneObject template, T wanted, Transform? parent, Vector3? position) where T : EngineObject
+    {
+        var context = new CopyContext();
+        var pairs = ComponentBuffer.Take();
+        var root = Scenes.BuildAside(() => Shape(template, null, pairs));
+        foreach (var source in pairs)
+            FieldCopier.Of(source.GetType())(source, source.copy!, context);
+
+        var copy = (T)wanted.copy!;
+        Forget(pairs);
+        ComponentBuffer.Return(pairs);
+
+        root.SetActive(false);
+        if (parent is null)
+            root.MoveTo(Scenes.HomeOfNewObjects);
+        else
+            root.Transform.SetParent(parent, keepWorldPlacement: false);
+        if (position is { } place)
+            root.Transform.Position = place;
+        root.SetActive(template.IsActiveSelf);
+        return copy;
+    }
+
+    static SceneObject Shape(SceneObject source, Transform? parent, List<Component> pairs)
+    {
+        var copy = new SceneObject(source.Name, parent) { Layer = source.Layer };
+        source.copy = copy;
+        source.Transform.copy = copy.Transform;
+        pairs.Add(source.Transform);
+        foreach (var component in source.Components)
+            if (component is not Transform && !component.isMarked)
+            {
+                var twin = ComponentClass.Of(component.GetType()).make();
+                copy.Adopt(twin);
+                component.copy = twin;
+                pairs.Add(component);
+            }
+
+        foreach (var child in source.Transform.Children)
+            if (!child.Owner.isMarked)
+                Shape(child.Owner, copy.Transform, pairs);
+        if (parent is not null)
+            copy.SetActive(source.IsActiveSelf);
+        return copy;
+    }
+
+    static void Forget(List<Component> pairs)
+    {
+        foreach (var source in pairs)
+            source.copy = source.Owner.copy = null;
+    }
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+using Engine.Interface;
+using Engine.Loading;
+using Engine.Platform;
+
+namespace Engine;
+
+/// <summary>
+/// Moves the game on by one frame at a time. The window calls it, and so do tests and tools, thousands of times a second:
+/// the order is the same.
+/// </summary>
+public static class GameLoop
+{
+    /// <summary>The length of every frame.</summary>
+    public const float StepSeconds = 1f / 60;
+
+    static readonly Static<bool> isQuitting = new(() => false);
+
+    /// <summary>Waits for loading in the background, so that a run gives the same every time. Off where there is a window.</summary>
+    public static bool WaitsForLoads { get; set; } = true;
+
+    /// <summary>The game has been asked to close.</summary>
+    public static bool IsQuitting => isQuitting.Value;
+
+    /// <summary>Opens the first scene.</summary>
+    public static void Start(string mainScene)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        Scenes.OpenMain(mainScene);
+    }
+
+    /// <summary>Runs one frame.</summary>
+    public static void Step(float seconds = StepSeconds)
+    {
+        MainThread.RunPosted();
+        Time.Advance(seconds);
+        Operations.Finish(WaitsForLoads);
+
+        var hooks = HookLists.Current;
+        hooks.Start();
+        if (Time.Scale > 0)
+            hooks.fixedStep.Run(Time.Delta);
+        hooks.frame.Run(Time.Delta);
+        Routines.Advance();
+        hooks.afterFrame.Run(Time.Delta);
+        Graveyard.Bury();
+        Layouts.Settle();
+        Routines.AdvanceFrameEnd();
+        Graveyard.Bury();
+    }
+
+    /// <summary>The window was minimised or restored.</summary>
+    public static void SetPaused(bool isPaused) => HookLists.Current.pause.Notify(isPaused);
+
+    public static void SetFocus(bool hasFocus) => HookLists.Current.focus.Notify(hasFocus);
+
+    /// <summary>Closes the game: everybody hears of it while all are alive, then everything ends.</summary>
+    public static void Quit()
+    {
+        if (isQuitting.Value)
+            return;
+
+        isQuitting.Value = true;
+        HookLists.Current.quit.Notify(true);
+        foreach (var scene in Scenes.Loaded.Reverse().ToArray())
+            scene.End();
+        Graveyard.Bury();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>The components that override one hook, in order of creation.</summary>
+sealed class HookList(string hook, Action<Component, float> call)
+{
+    readonly List<Component> components = [];
+
+    internal void Add(Component component) => components.Add(component);
+
+    /// <summary>Calls the hook of all that are on and started. Those created meanwhile wait for the next time.</summary>
+    internal void Run(float value)
+    {
+        var count = components.Count;
+        var hasDead = false;
+        for (var i = 0; i < count; i++)
+        {
+            var component = components[i];
+            if (component.isDead)
+                hasDead = true;
+            else if (component.isOn && component.isStarted)
+                Call(component, value);
+        }
+
+        if (hasDead)
+            components.RemoveAll(static component => component.isDead);
+    }
+
+    /// <summary>Calls the hook of all that are on, started or not: news of the window can come before the first frame.</summary>
+    internal void Notify(bool value)
+    {
+        var count = components.Count;
+        for (var i = 0; i < count; i++)
+            if (components[i].isOn)
+                Call(components[i], value ? 1 : 0);
+    }
+
+    void Call(Component component, float value)
+    {
+        try
+        {
+            call(component, value);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"{hook} of {component}");
+        }
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>Who is called when, in the present game.</summary>
+sealed class HookLists
+{
+    static readonly Static<HookLists> current = new(() => new HookLists());
+
+    internal static HookLists Current => current.Value;
+
+    internal readonly HookList frame = new("OnFrame", static (component, delta) => component.CallFrame(delta));
+    internal readonly HookList fixedStep = new("OnFixedStep", static (component, delta) => component.CallFixedStep(delta));
+    internal readonly HookList afterFrame = new("OnAfterFrame", static (component, delta) => component.CallAfterFrame(delta));
+    internal readonly HookList pause = new("OnPause", static (component, on) => component.CallPause(on != 0));
+    internal readonly HookList focus = new("OnFocus", static (component, on) => component.CallFocus(on != 0));
+    internal readonly HookList quit = new("OnQuit", static (component, _) => component.CallQuit());
+
+    readonly List<Component> waiting = [];
+
+    /// <summary>Takes a component in when its created hook runs.</summary>
+    internal void Add(Component component)
+    {
+        var hooks = component.hooks;
+        if (hooks.HasFlag(Hook.Frame))
+            frame.Add(component);
+        if (hooks.HasFlag(Hook.FixedStep))
+            fixedStep.Add(component);
+        if (hooks.HasFlag(Hook.AfterFrame))
+            afterFrame.Add(component);
+        if (hooks.HasFlag(Hook.Pause))
+            pause.Add(component);
+        if (hooks.HasFlag(Hook.Focus))
+            focus.Add(component);
+        if (hooks.HasFlag(Hook.Quit))
+            quit.Add(component);
+    }
+
+    /// <summary>Has the component started in the next frame.</summary>
+    internal void Await(Component component) => waiting.Add(component);
+
+    /// <summary>Starts what waits, also what the started hooks themselves bring up.</summary>
+    internal void Start()
+    {
+        for (var i = 0; i < waiting.Count; i++)
+            waiting[i].Start();
+        waiting.Clear();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Engine.Interface;
+
+/// <summary>Places the rectangles of its children.</summary>
+public interface ILayout
+{
+    void Arrange();
+}

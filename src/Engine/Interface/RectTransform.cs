@@ -1,0 +1,148 @@
+using System.Numerics;
+
+namespace Engine.Interface;
+
+/// <summary>
+/// A rectangle that hangs on its parent's: each side keeps its distance from an anchor, a point in fractions of the parent.
+/// It places the object's transform, which stands at the pivot; moving the transform moves the rectangle.
+/// </summary>
+[Single]
+public sealed class RectTransform : Component
+{
+    [Stored] Vector2 anchorMin = new(0.5f);
+    [Stored] Vector2 anchorMax = new(0.5f);
+    [Stored] Vector2 pivot = new(0.5f);
+    [Stored] Vector2 anchoredPosition;
+    [Stored] Vector2 sizeDelta = new(100);
+    [Stored] Vector2 size = new(100);
+
+    /// <summary>Raised when the size has really changed, whoever changed it.</summary>
+    public event Action? SizeChanged;
+
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set => Set(ref anchorMin, value);
+    }
+
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set => Set(ref anchorMax, value);
+    }
+
+    /// <summary>The point of the rectangle, in fractions from its lower left, that the transform stands at.</summary>
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => Set(ref pivot, value);
+    }
+
+    /// <summary>From the anchors to the pivot.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get => Settled(ref anchoredPosition);
+        set => Set(ref anchoredPosition, value);
+    }
+
+    /// <summary>How much larger it is than the stretch between its anchors; the size itself where they coincide.</summary>
+    public Vector2 SizeDelta
+    {
+        get => Settled(ref sizeDelta);
+        set => Set(ref sizeDelta, value);
+    }
+
+    public Vector2 Size
+    {
+        get => Settled(ref size);
+        set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
+    }
+
+    /// <summary>From the transform to the lower left corner.</summary>
+    public Vector2 Min => -pivot * Size;
+
+    /// <summary>From the transform to the upper right corner.</summary>
+    public Vector2 Max => (Vector2.One - pivot) * Size;
+
+    Vector2 ParentSize => Transform.Parent?.rect?.size ?? Vector2.Zero;
+
+    /// <summary>Where the anchors put the pivot, seen from the parent's transform.</summary>
+    Vector2 AnchorPoint
+    {
+        get
+        {
+            var parent = Transform.Parent?.rect;
+            return parent is null ? Vector2.Zero : parent.size * (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot);
+        }
+    }
+
+    /// <summary>Fills the parent, with a margin at each side.</summary>
+    public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    {
+        (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
+        sizeDelta = new Vector2(-left - right, -bottom - top);
+        anchoredPosition = new Vector2(left, bottom) * (Vector2.One - pivot) - new Vector2(right, top) * pivot;
+        Refresh(force: true);
+    }
+
+    /// <summary>The rectangle holds a point of the world, looked at along the viewing axis.</summary>
+    public bool Contains(Vector3 worldPoint)
+    {
+        var point = Transform.InverseTransformPoint(worldPoint);
+        var (min, max) = (Min, Max);
+        return point.X >= min.X && point.Y >= min.Y && point.X <= max.X && point.Y <= max.Y;
+    }
+
+    /// <summary>Takes over from where the transform stands.</summary>
+    internal void Attach()
+    {
+        FollowTransform();
+        Refresh(force: true);
+    }
+
+    internal void FollowTransform()
+    {
+        var position = Transform.StoredPosition;
+        anchoredPosition = new Vector2(position.X, position.Y) - AnchorPoint;
+    }
+
+    internal void FollowParent(bool keepPlacement)
+    {
+        if (keepPlacement)
+            FollowTransform();
+        Refresh(force: true);
+    }
+
+    void Set(ref Vector2 field, Vector2 value)
+    {
+        if (isDead || field == value)
+            return;
+
+        field = value;
+        Refresh(force: true);
+    }
+
+    Vector2 Settled(ref Vector2 field)
+    {
+        Layouts.Settle();
+        return field;
+    }
+
+    /// <summary>Works out size and place, and passes a change on to the rectangles below.</summary>
+    void Refresh(bool force)
+    {
+        if (Owner is null)
+            return;
+
+        var newSize = ParentSize * (anchorMax - anchorMin) + sizeDelta;
+        var isResized = newSize != size;
+        size = newSize;
+        Transform.PlaceByRect(AnchorPoint + anchoredPosition);
+
+        if (isResized || force)
+            foreach (var child in Transform.Children)
+                child.rect?.Refresh(force: false);
+        if (isResized)
+            SizeChanged?.Invoke();
+    }
+}

@@ -1,0 +1,45 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+/// <summary>
+/// The end of things. Destroying marks a thing; until the end of the frame it keeps its values and still answers,
+/// then it is disabled, destroyed and dead. Both tests take none, plain objects and interfaces.
+/// </summary>
+public static class Life
+{
+    /// <summary>There and not yet destroyed. What is only marked still counts.</summary>
+    public static bool IsAlive([NotNullWhen(true)] this object? thing) =>
+        thing is EngineObject living ? !living.isDead : thing is not null;
+
+    /// <summary>Gone as far as a rule is concerned: none, dead, or marked by itself or with an object that holds it.</summary>
+    public static bool IsMarked([NotNullWhen(false)] this object? thing) => thing switch
+    {
+        null => true,
+        Component component => component.isMarked || component.isDead || component.Owner.IsMarked(),
+        SceneObject sceneObject => IsMarkedWithParents(sceneObject),
+        EngineObject living => living.isMarked || living.isDead,
+        _ => false,
+    };
+
+    /// <summary>Destroys an object with all below it, one component, or an asset, at the end of the frame.</summary>
+    public static void Destroy(this EngineObject? thing)
+    {
+        if (thing is null or { isMarked: true } or { isDead: true })
+            return;
+        if (thing is Transform)
+            throw new InvalidOperationException("A transform goes only with its object.");
+
+        thing.isMarked = true;
+        Graveyard.Add(thing);
+    }
+
+    static bool IsMarkedWithParents(SceneObject sceneObject)
+    {
+        for (var place = sceneObject.Transform; place is not null; place = place.Parent)
+            if (place.Owner.isMarked || place.Owner.isDead)
+                return true;
+
+        return false;
+    }
+}

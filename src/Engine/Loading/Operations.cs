@@ -1,0 +1,30 @@
+namespace Engine.Loading;
+
+/// <summary>Carries out what was asked for, in the order of the requests.</summary>
+static class Operations
+{
+    static readonly Static<Queue<Operation>> queue = new(() => new Queue<Operation>());
+
+    internal static T Add<T>(T operation) where T : Operation
+    {
+        operation.requestedIn = Time.Frame;
+        queue.Value.Enqueue(operation);
+        return operation;
+    }
+
+    /// <summary>Finishes what was asked for in earlier frames, up to the first that isn't ready or would open a second scene.</summary>
+    internal static void Finish(bool waits)
+    {
+        var hasOpened = false;
+        while (queue.Value.TryPeek(out var next) && next.requestedIn < Time.Frame && !(next.OpensScene && hasOpened))
+        {
+            if (!next.IsReady && !waits)
+                return;
+
+            next.Wait();
+            queue.Value.Dequeue();
+            hasOpened |= next.OpensScene;
+            next.Finish();
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using System.Collections.Concurrent;
+using Engine.Loading;
+
+namespace Engine;
+
+/// <summary>
+/// Everything that the game loads by a path without extension: templates and settings built in code, and packed content.
+/// An asset is made when first asked for and shared from then on.
+/// </summary>
+public static class Resources
+{
+    sealed class Entry(Func<object> make, Action? prepare)
+    {
+        readonly Lock door = new();
+        object? asset;
+
+        internal Action? Prepare => prepare;
+
+        internal object Asset
+        {
+            get
+            {
+                lock (door)
+                    return asset.IsAlive() ? asset : asset = Scenes.BuildTemplate(make);
+            }
+        }
+    }
+
+    static readonly Static<ConcurrentDictionary<string, Entry>> entries = new(() => new(StringComparer.Ordinal));
+
+    /// <summary>
+    /// Makes an asset known. A template's builder returns its root object and works asleep.
+    /// The preparation, if any, does the slow part on another thread when the asset is loaded in the background.
+    /// </summary>
+    public static void Register(string path, Func<object> make, Action? prepare = null) =>
+        entries.Value[path] = new Entry(make, prepare);
+
+    /// <summary>The asset of that path and type; a missing one is logged and gives none.</summary>
+    public static T? Load<T>(string path) where T : class
+    {
+        if (Find<T>(path) is { } asset)
+            return asset;
+
+        Log.Warning($"There is no {typeof(T).Name} '{path}' among the resources.");
+        return null;
+    }
+
+    /// <summary>The asset of that path and type, or none. A component's class finds it on the root of a template.</summary>
+    public static T? Find<T>(string path) where T : class
+    {
+        if (!entries.Value.TryGetValue(path, out var entry))
+            return null;
+
+        return entry.Asset switch
+        {
+            T asset => asset,
+            SceneObject template when typeof(T).IsAssignableTo(typeof(Component)) => template.Find<T>(),
+            _ => null,
+        };
+    }
+
+    /// <summary>Loads in the background; the result is there in the next frame at the earliest.</summary>
+    public static ResourceLoad<T> LoadInBackground<T>(string path) where T : class =>
+        Operations.Add(new ResourceLoad<T>(path));
+
+    /// <summary>All assets of a type below a folder, in ordinal order of their paths.</summary>
+    public static List<T> LoadAll<T>(string folder) where T : class
+    {
+        var prefix = folder.Length == 0 ? "" : folder + "/";
+        return entries.Value.Keys.Where(path => path.StartsWith(prefix, StringComparison.Ordinal))
+            .Order(StringComparer.Ordinal).Select(Find<T>).OfType<T>().ToList();
+    }
+
+    /// <summary>All paths below a folder, in ordinal order.</summary>
+    public static List<string> PathsIn(string folder) =>
+        [.. entries.Value.Keys.Where(path => path.StartsWith(folder, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+
+    internal static void Prepare(string path)
+    {
+        if (entries.Value.TryGetValue(path, out var entry))
+            entry.Prepare?.Invoke();
+    }
+}

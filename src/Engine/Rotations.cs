@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Turns in degrees, counter-clockwise as seen.</summary>
+public static class Rotations
+{
+    /// <summary>A turn about the viewing axis.</summary>
+    public static Quaternion About(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 360);
+        return new Quaternion(0, 0, sin, cos);
+    }
+
+    /// <summary>Turns about all three axes: first z, then x, then y.</summary>
+    public static Quaternion About(Vector3 degrees)
+    {
+        var radians = degrees * (MathF.PI / 180);
+        return Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z);
+    }
+
+    /// <summary>The part of a turn about the viewing axis, from -180 to 180.</summary>
+    public static float AngleOf(Quaternion rotation)
+    {
+        var x = 1 - 2 * (rotation.Y * rotation.Y + rotation.Z * rotation.Z);
+        var y = 2 * (rotation.W * rotation.Z + rotation.X * rotation.Y);
+        return MathF.Atan2(y, x) * 180 / MathF.PI;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Engine;
+
+/// <summary>A started routine: work that spans frames, written as an iterator. This is the handle to stop it by.</summary>
+public sealed class Routine
+{
+    readonly IEnumerator<Wait> steps;
+    readonly List<Routine> waiters = [];
+    Wait wait;
+    float remaining;
+    int waitsSinceFrame;
+    int waitsSincePass;
+    bool isStepping;
+
+    internal Routine(Component owner, IEnumerator<Wait> steps) => (Owner, this.steps) = (owner, steps);
+
+    /// <summary>Not yet ended and not stopped.</summary>
+    public bool IsRunning { get; private set; }
+
+    internal Component Owner { get; }
+
+    /// <summary>Ends it at whatever it waits for; also from inside, and harmlessly when it has ended.</summary>
+    public void Stop()
+    {
+        if (!IsRunning)
+            return;
+
+        IsRunning = false;
+        Owner.Owner.routineCount--;
+        if (!isStepping)
+            steps.Dispose();
+    }
+
+    internal void Start()
+    {
+        IsRunning = true;
+        Owner.Owner.routineCount++;
+        Continue();
+    }
+
+    /// <summary>Goes on if its wait is over. A wait that began in this frame isn't.</summary>
+    internal void Tick()
+    {
+        if (waitsSinceFrame != Time.Frame && IsWaitOver())
+            Continue();
+    }
+
+    /// <summary>Goes on if it waits for the end of a frame, since before this pass.</summary>
+    internal void TickFrameEnd(int pass)
+    {
+        if (wait.kind == Wait.Kind.FrameEnd && waitsSincePass < pass)
+            Continue();
+    }
+
+    bool IsWaitOver() => wait.kind switch
+    {
+        Wait.Kind.Frame => true,
+        Wait.Kind.Seconds => (remaining -= Time.Delta) <= Routines.Overshoot,
+        Wait.Kind.RealSeconds => (remaining -= Time.RealDelta) <= Routines.Overshoot,
+        Wait.Kind.Condition => Holds(),
+        Wait.Kind.Routine => !((Routine)wait.subject!).IsRunning,
+        _ => false,
+    };
+
+    void Continue()
+    {
+        isStepping = true;
+        while (IsRunning && Step() && !IsWaiting())
+        {
+        }
+
+        isStepping = false;
+        if (IsRunning)
+            return;
+
+        steps.Dispose();
+        foreach (var waiter in waiters)
+            if (waiter.IsRunning && waiter.wait.subject == this)
+                waiter.Continue();
+        waiters.Clear();
+    }
+
+    /// <summary>Runs the next stretch; false when there is none.</summary>
+    bool Step()
+    {
+        try
+        {
+            if (steps.MoveNext())
+            {
+                wait = steps.Current;
+                return true;
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"A routine of {Owner}");
+        }
+
+        Stop();
+        return false;
+    }
+
+    /// <summary>Begins the wait; false when there is nothing to wait for.</summary>
+    bool IsWaiting()
+    {
+        remaining = wait.seconds;
+        waitsSinceFrame = Time.Frame;
+        waitsSincePass = Routines.Pass;
+        if (wait.kind == Wait.Kind.Condition)
+            return !Holds();
+        if (wait.kind != Wait.Kind.Routine)
+            return true;
+
+        var other = (Routine)wait.subject!;
+        if (other.IsRunning)
+            other.waiters.Add(this);
+        return other.IsRunning;
+    }
+
+    bool Holds()
+    {
+        try
+        {
+            return ((Func<bool>)wait.subject!)();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"A condition that {Owner} waits for");
+            Stop();
+            return false;
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Engine;
+
+/// <summary>Runs all routines, once a frame and in order of their start.</summary>
+static class Routines
+{
+    /// <summary>What float steps may leave of a wait that is over.</summary>
+    internal const float Overshoot = 1e-5f;
+
+    static readonly Static<List<Routine>> running = new(() => []);
+    static int pass;
+
+    internal static int Pass => pass;
+
+    internal static Routine Start(Component owner, IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(owner, steps);
+        if (!owner.Owner.IsActiveInHierarchy)
+        {
+            Log.Warning($"{owner} is inactive and can't start a routine.", owner);
+            steps.Dispose();
+            return routine;
+        }
+
+        running.Value.Add(routine);
+        routine.Start();
+        return routine;
+    }
+
+    internal static void Stop(Component owner)
+    {
+        for (var i = 0; i < running.Value.Count; i++)
+            if (running.Value[i].Owner == owner)
+                running.Value[i].Stop();
+    }
+
+    /// <summary>Ends all routines of an object that has become inactive.</summary>
+    internal static void Stop(SceneObject owner)
+    {
+        if (owner.routineCount == 0)
+            return;
+
+        for (var i = 0; i < running.Value.Count; i++)
+            if (running.Value[i].Owner.Owner == owner)
+                running.Value[i].Stop();
+    }
+
+    internal static void Advance()
+    {
+        pass++;
+        var routines = running.Value;
+        var count = routines.Count;
+        for (var i = 0; i < count; i++)
+            if (routines[i].IsRunning)
+                routines[i].Tick();
+
+        routines.RemoveAll(static routine => !routine.IsRunning);
+    }
+
+    internal static void AdvanceFrameEnd()
+    {
+        pass++;
+        var routines = running.Value;
+        var count = routines.Count;
+        for (var i = 0; i < count; i++)
+            if (routines[i].IsRunning)
+                routines[i].TickFrameEnd(pass);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>A loaded scene: the handle to unload it by, and its objects without a parent.</summary>
+public sealed class Scene(string name)
+{
+    internal readonly List<SceneObject> roots = [];
+
+    public string Name { get; } = name;
+
+    public IReadOnlyList<SceneObject> Roots => roots;
+
+    /// <summary>False while it is being built and for templates: nothing in it runs, is drawn or is found.</summary>
+    public bool IsAwake { get; internal set; }
+
+    /// <summary>True from before its objects' first hook until after their last.</summary>
+    public bool IsLoaded { get; internal set; }
+
+    public override string ToString() => $"scene '{Name}'";
+
+    /// <summary>The first component of a class or interface on the roots themselves, in their order.</summary>
+    public T? FindOnRoots<T>() where T : class
+    {
+        foreach (var root in roots)
+            if (!root.isMarked && root.Find<T>() is { } found)
+                return found;
+
+        return null;
+    }
+
+    /// <summary>Wakes everything that was built, as a whole.</summary>
+    internal void WakeUp()
+    {
+        IsAwake = IsLoaded = true;
+        foreach (var root in roots.ToArray())
+            root.RefreshActivity();
+    }
+
+    /// <summary>Ends all objects; what their last hooks move elsewhere lives on.</summary>
+    internal void End()
+    {
+        foreach (var root in roots.ToArray())
+            if (root.Scene == this && root.Transform.Parent is null)
+                Graveyard.End(root);
+
+        IsAwake = IsLoaded = false;
+    }
+}

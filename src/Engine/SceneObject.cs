@@ -1,0 +1,179 @@
+using Engine.Interface;
+
+namespace Engine;
+
+/// <summary>A thing in a scene: a name, a place among others, and the components that make it what it is.</summary>
+public sealed partial class SceneObject : EngineObject
+{
+    readonly List<Component> components = [];
+    bool isActiveSelf = true;
+
+    /// <summary>Routines that run on its components.</summary>
+    internal int routineCount;
+
+    /// <summary>Makes an object below a parent, or at the top of the scene that is being built or is home to new objects.</summary>
+    public SceneObject(string name, Transform? parent = null)
+    {
+        Name = name;
+        Scene = parent?.Owner.Scene ?? Scenes.HomeOfNewObjects;
+        Transform = new Transform { Owner = this };
+        components.Add(Transform);
+        if (parent is null)
+            Scene.roots.Add(this);
+        else
+            Transform.SetParent(parent, keepWorldPlacement: false);
+        RefreshActivity();
+    }
+
+    public string Name { get; set; }
+
+    public Transform Transform { get; }
+
+    public Scene Scene { get; internal set; }
+
+    /// <summary>The number of the render layer, which cameras choose by.</summary>
+    public int Layer { get; set; }
+
+    /// <summary>In order of adding, the transform first.</summary>
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>Its own switch.</summary>
+    public bool IsActiveSelf => isActiveSelf;
+
+    /// <summary>Switched on with all its parents, in a scene that is awake.</summary>
+    public bool IsActiveInHierarchy { get; private set; }
+
+    /// <summary>Makes an object below this one.</summary>
+    public SceneObject AddChild(string name) => new(name, Transform) { Layer = Layer };
+
+    /// <summary>Switches the object with all below it. The hooks of its components run inside this call.</summary>
+    public void SetActive(bool isActive)
+    {
+        if (isDead || isActiveSelf == isActive)
+            return;
+
+        isActiveSelf = isActive;
+        RefreshActivity();
+    }
+
+    /// <summary>Sets the render layer of the object and all below it.</summary>
+    public void SetLayerWithChildren(int layer)
+    {
+        Layer = layer;
+        foreach (var child in Transform.Children)
+            child.Owner.SetLayerWithChildren(layer);
+    }
+
+    /// <summary>Moves the object to the main scene, which lasts as long as the game.</summary>
+    public void KeepForever()
+    {
+        Transform.SetParent(null);
+        MoveTo(Scenes.Main);
+    }
+
+    public override string ToString() => $"'{Name}'";
+
+    /// <summary>Makes the object a root of another scene, or moves its record when it has a parent there.</summary>
+    internal void MoveTo(Scene scene)
+    {
+        if (isDead)
+            return;
+
+        if (Transform.Parent is null && Scene != scene)
+        {
+            Scene.roots.Remove(this);
+            scene.roots.Add(this);
+        }
+
+        TakeScene(scene);
+        RefreshActivity();
+    }
+
+    /// <summary>Works out anew who is active from here on down and runs the hooks that follow.</summary>
+    internal void RefreshActivity()
+    {
+        var changed = ComponentBuffer.Take();
+        CollectChanged(changed);
+        foreach (var component in changed)
+            if (!component.isDead)
+                component.Refresh();
+        ComponentBuffer.Return(changed);
+    }
+
+    /// <summary>Disables and destroys the object with all that is still below it after the disabled hooks.</summary>
+    internal void End()
+    {
+        isMarked = true;
+        isActiveSelf = false;
+        RefreshActivity();
+
+        var ending = ComponentBuffer.Take();
+        CollectAll(ending);
+        foreach (var component in ending)
+            EndComponent(component);
+        foreach (var component in ending)
+            if (component is Transform transform)
+                transform.Owner.isDead = transform.isDead = true;
+        ComponentBuffer.Return(ending);
+
+        Transform.Detach();
+    }
+
+    /// <summary>Ends one component and takes it off the object.</summary>
+    internal void End(Component component)
+    {
+        EndComponent(component);
+        components.Remove(component);
+        if (component == Transform.rect)
+            Transform.rect = null;
+    }
+
+    internal void Adopt(Component component)
+    {
+        component.Owner = this;
+        components.Add(component);
+        if (component is RectTransform rect)
+            Transform.rect = rect;
+    }
+
+    void TakeScene(Scene scene)
+    {
+        if (Scene == scene)
+            return;
+
+        Scene = scene;
+        foreach (var child in Transform.Children)
+            child.Owner.TakeScene(scene);
+    }
+
+    void CollectChanged(List<Component> changed)
+    {
+        var isActive = isActiveSelf && (Transform.Parent?.Owner.IsActiveInHierarchy ?? Scene.IsAwake);
+        if (isActive == IsActiveInHierarchy)
+            return;
+
+        IsActiveInHierarchy = isActive;
+        if (!isActive)
+            Routines.Stop(this);
+        changed.AddRange(components);
+        foreach (var child in Transform.Children)
+            child.Owner.CollectChanged(changed);
+    }
+
+    void CollectAll(List<Component> all)
+    {
+        all.AddRange(components);
+        foreach (var child in Transform.Children)
+            child.Owner.CollectAll(all);
+    }
+
+    static void EndComponent(Component component)
+    {
+        if (component.isDead || component is Transform)
+            return;
+
+        component.SwitchOffForGood();
+        component.CallDestroyed();
+        component.isDead = true;
+    }
+}

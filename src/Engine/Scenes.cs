@@ -1,0 +1,205 @@
+using Engine.Loading;
+
+namespace Engine;
+
+/// <summary>
+/// The scenes of the game. They are built in code, registered by name, loaded on top of each other and unloaded by handle.
+/// Requests are carried out one after the other, never inside the requesting call, and at most one scene opens a frame.
+/// </summary>
+public static class Scenes
+{
+    sealed class State
+    {
+        internal readonly Dictionary<string, Builder> builders = [];
+        internal readonly List<Scene> loaded = [];
+        internal readonly Scene main = new("Main") { IsAwake = true, IsLoaded = true };
+        internal readonly Scene templates = new("Templates");
+        internal readonly Scene aside = new("Aside");
+        internal Scene home;
+        internal Scene? building;
+        internal Action<Scene>? whenLoaded;
+        internal Action<Scene>? whenUnloaded;
+
+        internal State()
+        {
+            home = main;
+            loaded.Add(main);
+        }
+    }
+
+    sealed record Builder(Action Build, bool IsHome);
+
+    static readonly Static<State> state = new(() => new State());
+
+    /// <summary>The scene that is there from the start and never unloaded.</summary>
+    public static Scene Main => state.Value.main;
+
+    /// <summary>In order of loading, the main scene first.</summary>
+    public static IReadOnlyList<Scene> Loaded => state.Value.loaded;
+
+    /// <summary>Where an object without a parent appears.</summary>
+    internal static Scene HomeOfNewObjects => state.Value.building ?? state.Value.home;
+
+    /// <summary>Raised when the objects of a scene were created and enabled, and before any is started.</summary>
+    public static event Action<Scene> WhenLoaded
+    {
+        add => state.Value.whenLoaded += value;
+        remove => state.Value.whenLoaded -= value;
+    }
+
+    /// <summary>Raised when the objects of a scene are destroyed.</summary>
+    public static event Action<Scene> WhenUnloaded
+    {
+        add => state.Value.whenUnloaded += value;
+        remove => state.Value.whenUnloaded -= value;
+    }
+
+    /// <summary>
+    /// Makes a scene known. The builder makes its objects, asleep. A scene that is home takes in all objects that are made
+    /// without a parent while it is loaded.
+    /// </summary>
+    public static void Register(string name, Action build, bool isHome = false) =>
+        state.Value.builders[name] = new Builder(build, isHome);
+
+    public static bool IsRegistered(string name) => state.Value.builders.ContainsKey(name);
+
+    public static bool IsLoaded(string name) => Find(name) is not null;
+
+    /// <summary>The first loaded scene of that name.</summary>
+    public static Scene? Find(string name) => state.Value.loaded.Find(scene => scene.Name == name);
+
+    /// <summary>Builds a scene's objects into the main scene, at once: the first step of the game.</summary>
+    public static void OpenMain(string name)
+    {
+        if (!state.Value.builders.TryGetValue(name, out var builder))
+            throw new InvalidOperationException($"There is no scene '{name}' to start with.");
+
+        var scene = new Scene(name);
+        BuildInto(scene, builder.Build);
+        foreach (var root in scene.roots.ToArray())
+            root.MoveTo(Main);
+        state.Value.whenLoaded?.Invoke(Main);
+    }
+
+    /// <summary>Asks for a scene. An unknown name is logged, and the operation ends without a scene.</summary>
+    public static SceneLoad Load(string name) => Operations.Add(new SceneLoad(name));
+
+    /// <summary>Asks for the end of a scene; one that is gone already is ignored.</summary>
+    public static SceneUnload Unload(Scene scene) => Operations.Add(new SceneUnload(scene));
+
+    /// <summary>All components of a class or interface on active objects, scene by scene, depth first.</summary>
+    public static List<T> FindAll<T>(bool withInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in state.Value.loaded)
+            foreach (var root in scene.roots)
+                if (!root.isMarked)
+                    root.CollectWithChildren(found, withInactive);
+
+        return found;
+    }
+
+    /// <summary>The first component of a class or interface on active objects.</summary>
+    public static T? FindFirst<T>(bool withInactive = false) where T : class
+    {
+        foreach (var scene in state.Value.loaded)
+            foreach (var root in scene.roots)
+                if (!root.isMarked && root.FindInChildren<T>(withInactive) is { } found)
+                    return found;
+
+        return null;
+    }
+
+    /// <summary>The first active object of exactly that name.</summary>
+    public static SceneObject? FindObject(string name)
+    {
+        foreach (var transform in FindAll<Transform>())
+            if (transform.Owner.Name == name)
+                return transform.Owner;
+
+        return null;
+    }
+
+    /// <summary>Runs code that makes objects which are to sleep until they are copied: templates.</summary>
+    internal static T BuildTemplate<T>(Func<T> build) => BuildIn(state.Value.templates, build);
+
+    /// <summary>Runs code that makes objects which are asleep until they move to their place.</summary>
+    internal static T BuildAside<T>(Func<T> build) => BuildIn(state.Value.aside, build);
+
+    static T BuildIn<T>(Scene scene, Func<T> build)
+    {
+        var outer = state.Value.building;
+        state.Value.building = scene;
+        try
+        {
+            return build();
+        }
+        finally
+        {
+            state.Value.building = outer;
+        }
+    }
+
+    internal static Scene? Open(string name)
+    {
+        if (!state.Value.builders.TryGetValue(name, out var builder))
+        {
+            Log.Error($"There is no scene '{name}'.");
+            return null;
+        }
+
+        var scene = new Scene(name);
+        BuildInto(scene, builder.Build);
+        if (builder.IsHome)
+            state.Value.home = scene;
+        state.Value.loaded.Add(scene);
+        scene.WakeUp();
+        Notify(state.Value.whenLoaded, scene);
+        return scene;
+    }
+
+    internal static void Close(Scene scene)
+    {
+        if (scene == Main)
+            Log.Error("The main scene can't be unloaded.");
+        if (scene == Main || !state.Value.loaded.Contains(scene))
+            return;
+
+        if (state.Value.home == scene)
+            state.Value.home = Main;
+        scene.End();
+        state.Value.loaded.Remove(scene);
+        Notify(state.Value.whenUnloaded, scene);
+    }
+
+    static void BuildInto(Scene scene, Action build)
+    {
+        var outer = state.Value.building;
+        state.Value.building = scene;
+        try
+        {
+            build();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"Building {scene}");
+        }
+        finally
+        {
+            state.Value.building = outer;
+        }
+    }
+
+    static void Notify(Action<Scene>? listeners, Scene scene)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            try
+            {
+                listener(scene);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"A notice about {scene}");
+            }
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Parents, children and the order among siblings.</summary>
+public sealed partial class Transform
+{
+    readonly List<Transform> children = [];
+    Transform? parent;
+
+    public Transform? Parent => parent;
+
+    /// <summary>In their order, which is also the order of drawing within a canvas.</summary>
+    public IReadOnlyList<Transform> Children => children;
+
+    /// <summary>The place among the parent's children, or among the roots of the scene.</summary>
+    public int SiblingIndex
+    {
+        get => parent is null ? Owner.Scene.roots.IndexOf(Owner) : parent.children.IndexOf(this);
+        set
+        {
+            if (isDead)
+                return;
+
+            if (parent is null)
+                Move(Owner.Scene.roots, Owner, value);
+            else
+                Move(parent.children, this, value);
+            HierarchyVersion++;
+        }
+    }
+
+    /// <summary>Grows whenever any object changes its parent or its place among siblings.</summary>
+    internal static int HierarchyVersion { get; private set; }
+
+    /// <summary>Hangs the object below another, whose scene it joins, or at the top of its scene.</summary>
+    public void SetParent(Transform? parent, bool keepWorldPlacement = true)
+    {
+        if (isDead || parent == this.parent || parent is { isDead: true })
+            return;
+        if (parent is not null && parent.IsBelow(this))
+            throw new InvalidOperationException($"{Owner} can't hang below {parent.Owner}, which hangs below it.");
+
+        var (position, rotation, scale) = keepWorldPlacement ? (Position, Rotation, WorldScale) : default;
+
+        Detach();
+        this.parent = parent;
+        if (parent is null)
+            Owner.Scene.roots.Add(Owner);
+        else
+            parent.children.Add(this);
+        isStale = false;
+        Touch();
+
+        if (keepWorldPlacement)
+        {
+            var outer = parent?.WorldScale ?? Vector3.One;
+            LocalScale = new Vector3(Divide(scale.X, outer.X), Divide(scale.Y, outer.Y), Divide(scale.Z, outer.Z));
+            Rotation = rotation;
+            Position = position;
+        }
+
+        rect?.FollowParent(keepWorldPlacement);
+        if (parent is not null)
+            Owner.MoveTo(parent.Owner.Scene);
+        Owner.RefreshActivity();
+    }
+
+    /// <summary>Itself or below it.</summary>
+    public bool IsBelow(Transform other)
+    {
+        for (var place = this; place is not null; place = place.parent)
+            if (place == other)
+                return true;
+
+        return false;
+    }
+
+    /// <summary>The child with that name, or one further down by names joined with slashes.</summary>
+    public Transform? FindChild(string path)
+    {
+        Transform? place = this;
+        foreach (var name in path.Split('/'))
+            place = place?.children.Find(child => child.Owner.Name == name);
+
+        return place;
+    }
+
+    internal void Detach()
+    {
+        HierarchyVersion++;
+        if (parent is null)
+            Owner.Scene.roots.Remove(Owner);
+        else
+            parent.children.Remove(this);
+        parent = null;
+    }
+
+    static void Move<T>(List<T> list, T item, int index)
+    {
+        list.Remove(item);
+        list.Insert(Math.Clamp(index, 0, list.Count), item);
+    }
+
+    static float Divide(float size, float outer) => outer == 0 ? size : size / outer;
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Engine.Interface;
+
+namespace Engine;
+
+/// <summary>
+/// The place of a scene object among others: its parent and children, and where it stands, how it is turned and sized.
+/// x runs right, y up, and a smaller z is nearer. Angles are degrees, counter-clockwise.
+/// </summary>
+public sealed partial class Transform : Component
+{
+    [Stored] Vector3 localPosition;
+    [Stored] Quaternion localRotation = Quaternion.Identity;
+    [Stored] Vector3 localScale = Vector3.One;
+
+    Matrix4x4 world = Matrix4x4.Identity;
+    bool isStale = true;
+
+    /// <summary>The rectangle that places this transform, if the object has one.</summary>
+    internal RectTransform? rect;
+
+    /// <summary>Grows whenever the placement in the world may have changed.</summary>
+    public int Version { get; private set; }
+
+    public Vector3 LocalPosition
+    {
+        get
+        {
+            Layouts.Settle();
+            return localPosition;
+        }
+        set
+        {
+            if (isDead)
+                return;
+
+            localPosition = value;
+            rect?.FollowTransform();
+            Touch();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            if (isDead)
+                return;
+
+            localRotation = value;
+            Touch();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            if (isDead)
+                return;
+
+            localScale = value;
+            Touch();
+        }
+    }
+
+    /// <summary>The turn about the viewing axis against the parent, from -180 to 180.</summary>
+    public float LocalAngle
+    {
+        get => Rotations.AngleOf(localRotation);
+        set => LocalRotation = Rotations.About(value);
+    }
+
+    public Vector3 Position
+    {
+        get => World.Translation;
+        set => LocalPosition = parent is null ? value : parent.InverseTransformPoint(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get => parent is null ? localRotation : Quaternion.Normalize(parent.Rotation * localRotation);
+        set => LocalRotation = parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(parent.Rotation) * value);
+    }
+
+    /// <summary>The turn about the viewing axis in the world.</summary>
+    public float Angle
+    {
+        get => Rotations.AngleOf(Rotation);
+        set => Rotation = Rotations.About(value);
+    }
+
+    /// <summary>The sizes that the axes have in the world.</summary>
+    public Vector3 WorldScale
+    {
+        get
+        {
+            var m = World;
+            var x = new Vector3(m.M11, m.M12, m.M13);
+            var y = new Vector3(m.M21, m.M22, m.M23);
+            var z = new Vector3(m.M31, m.M32, m.M33);
+            var mirrored = m.GetDeterminant() < 0 ? -1 : 1;
+            return new Vector3(x.Length() * mirrored, y.Length(), z.Length());
+        }
+    }
+
+    /// <summary>From local points to points in the world.</summary>
+    public Matrix4x4 World
+    {
+        get
+        {
+            Layouts.Settle();
+            if (isStale && !isDead)
+                Update();
+            return world;
+        }
+    }
+
+    /// <summary>From local to world.</summary>
+    public Vector3 TransformPoint(Vector3 point) => Vector3.Transform(point, World);
+
+    /// <summary>From world to local.</summary>
+    public Vector3 InverseTransformPoint(Vector3 point) =>
+        Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(point, inverse) : Vector3.Zero;
+
+    /// <summary>Places the transform for its rectangle, which knows already.</summary>
+    internal void PlaceByRect(Vector2 position)
+    {
+        if (localPosition.X == position.X && localPosition.Y == position.Y)
+            return;
+
+        localPosition = new Vector3(position, localPosition.Z);
+        Touch();
+    }
+
+    internal Vector3 StoredPosition => localPosition;
+
+    void Update()
+    {
+        var local = Matrix4x4.CreateScale(localScale);
+        if (!localRotation.IsIdentity)
+            local *= Matrix4x4.CreateFromQuaternion(localRotation);
+        local.Translation = localPosition;
+        world = parent is null ? local : local * parent.World;
+        isStale = false;
+    }
+
+    /// <summary>Has this and everything below placed anew when next asked. What is stale already has told its children.</summary>
+    void Touch()
+    {
+        if (isStale)
+            return;
+
+        isStale = true;
+        Version++;
+        foreach (var child in children)
+            child.Touch();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>What a routine waits for before it goes on.</summary>
+public readonly struct Wait
+{
+    internal enum Kind
+    {
+        Frame,
+        Seconds,
+        RealSeconds,
+        Condition,
+        Routine,
+        FrameEnd,
+    }
+
+    internal readonly Kind kind;
+    internal readonly float seconds;
+    internal readonly object? subject;
+
+    Wait(Kind kind, float seconds = 0, object? subject = null) =>
+        (this.kind, this.seconds, this.subject) = (kind, seconds, subject);
+
+    public static Wait ForFrame => default;
+
+    /// <summary>Until everything else of this frame is done.</summary>
+    public static Wait ForFrameEnd => new(Kind.FrameEnd);
+
+    /// <summary>Scaled seconds, at least until the next frame.</summary>
+    public static Wait For(float seconds) => new(Kind.Seconds, seconds);
+
+    /// <summary>Real seconds, at least until the next frame.</summary>
+    public static Wait ForReal(float seconds) => new(Kind.RealSeconds, seconds);
+
+    /// <summary>Goes on in the frame in which the other routine ends.</summary>
+    public static Wait For(Routine routine) => new(Kind.Routine, subject: routine);
+
+    /// <summary>Tested at once and then once a frame; loses no frame when it holds at once.</summary>
+    public static Wait Until(Func<bool> condition) => new(Kind.Condition, subject: condition);
+}

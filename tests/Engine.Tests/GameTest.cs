@@ -1,0 +1,33 @@
+namespace Engine.Tests;
+
+/// <summary>Starts from a fresh game, steps it and notes what its components report.</summary>
+public abstract class GameTest : IDisposable
+{
+    protected readonly List<string> notes = [];
+
+    protected GameTest()
+    {
+        StaticState.Reset();
+        Witness.Note = notes.Add;
+    }
+
+    public virtual void Dispose()
+    {
+        Witness.Note = null;
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+            GameLoop.Step();
+    }
+
+    /// <summary>The notes since the last call, on one line.</summary>
+    protected string Notes()
+    {
+        var text = string.Join(" ", notes);
+        notes.Clear();
+        return text;
+    }
+}

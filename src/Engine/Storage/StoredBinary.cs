@@ -1,0 +1,60 @@
+using System.Buffers.Binary;
+using System.Numerics;
+
+namespace Engine.Storage;
+
+/// <summary>Stored records as bytes: the same as the text holds, behind a version, the length and a checksum.</summary>
+public static class StoredBinary
+{
+    const int HeaderLength = 12;
+
+    static ReadOnlySpan<byte> Version => "SDB1"u8;
+
+    /// <summary>Whether the data begins as this form does; it may still be damaged.</summary>
+    public static bool IsBinary(ReadOnlySpan<byte> data) => data.StartsWith(Version);
+
+    public static byte[] Write<T>(T value)
+    {
+        using var stream = new MemoryStream();
+        stream.SetLength(HeaderLength);
+        stream.Position = HeaderLength;
+        using (var writer = new BinaryTokenWriter(stream))
+            StoredContract.SerializerFor(typeof(T)).Serialize(writer, value, typeof(T));
+
+        var data = stream.ToArray();
+        Seal(data);
+        return data;
+    }
+
+    /// <exception cref="InvalidDataException">The data is damaged or does not hold such a record.</exception>
+    public static T Read<T>(byte[] data)
+    {
+        if (data.Length < HeaderLength || !IsBinary(data))
+            throw new InvalidDataException("This is no stored data of a known version.");
+
+        var content = data.AsSpan(HeaderLength);
+        var length = BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(4));
+        if (length != content.Length)
+            throw new InvalidDataException($"The data holds {content.Length} bytes instead of {length}.");
+        if (BinaryPrimitives.ReadUInt32LittleEndian(data.AsSpan(8)) != Checksum(content))
+            throw new InvalidDataException("The data does not match its checksum.");
+
+        return StoredText.Read<T>(new BinaryTokenReader(data, HeaderLength));
+    }
+
+    /// <summary>Fills in the header that fits the content behind it.</summary>
+    internal static void Seal(byte[] data)
+    {
+        Version.CopyTo(data);
+        BinaryPrimitives.WriteInt32LittleEndian(data.AsSpan(4), data.Length - HeaderLength);
+        BinaryPrimitives.WriteUInt32LittleEndian(data.AsSpan(8), Checksum(data.AsSpan(HeaderLength)));
+    }
+
+    static uint Checksum(ReadOnlySpan<byte> data)
+    {
+        var checksum = ~0u;
+        foreach (var part in data)
+            checksum = BitOperations.Crc32C(checksum, part);
+        return ~checksum;
+    }
+}

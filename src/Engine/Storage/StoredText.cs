@@ -1,0 +1,36 @@
+using Newtonsoft.Json;
+
+namespace Engine.Storage;
+
+/// <summary>Stored records as JSON text.</summary>
+public static class StoredText
+{
+    public static string Write<T>(T value, bool indented = false)
+    {
+        using var text = new StringWriter { NewLine = "\n" };
+        using var writer = new JsonTextWriter(text) { Formatting = indented ? Formatting.Indented : Formatting.None };
+        StoredContract.SerializerFor(typeof(T)).Serialize(writer, value, typeof(T));
+        return text.ToString();
+    }
+
+    /// <summary>Members missing in the text keep the constructor's values, unknown ones are ignored.</summary>
+    /// <exception cref="InvalidDataException">The text does not hold such a record.</exception>
+    public static T Read<T>(string text)
+    {
+        using var reader = new JsonTextReader(new StringReader(text));
+        return Read<T>(reader);
+    }
+
+    internal static T Read<T>(JsonReader reader)
+    {
+        try
+        {
+            return (T?)StoredContract.SerializerFor(typeof(T)).Deserialize(reader, typeof(T))
+                ?? throw new InvalidDataException($"There is no {typeof(T).Name} in it.");
+        }
+        catch (Exception fault) when (fault is not InvalidDataException)
+        {
+            throw new InvalidDataException(fault.Message, fault);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using Content.Sound.Notation;
+
+namespace Content.Tests.Sound;
+
+public sealed class ScoreReaderTest : IDisposable
+{
+    readonly string file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "Tune.sound");
+
+    public void Dispose() => Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+
+    [Theory]
+    [InlineData("loudnes -20", 1, 1, "loudness")]
+    [InlineData("loudness loud", 1, 10, "a loudness such as -20")]
+    [InlineData("loudness -20 -30", 1, 14, "the end of the line")]
+    [InlineData("instrument a\n  wave volume 3", 2, 8, "level")]
+    [InlineData("instrument a\n  struck modes 1:2", 2, 16, "3.98:-16:0.25")]
+    [InlineData("part melody harp", 1, 13, "instruments/harp.instrument")]
+    [InlineData("instrument a\npart p a\nsection s\n  q | c4 |", 4, 3, "the parts p")]
+    [InlineData("instrument a\npart p a\nsection s\n  p | c4 h4 |", 4, 10, "a note such as f#4")]
+    [InlineData("instrument a\npart p a\nsection s\n  p | c4 d4 e4 f4 g4 |", 4, 22, "even steps")]
+    [InlineData("instrument a\npart p a\nsection s\n  p | c4", 4, 9, "'|' after the bar")]
+    [InlineData("instrument a\npart p a\nsection s\n  p | 5 |", 4, 7, "no chords")]
+    [InlineData("instrument a\npart p a\nsection s\n  chords | Gx |", 4, 12, "a chord such as G")]
+    [InlineData("section s\nplay s t", 2, 8, "one of the sections s")]
+    public void AMistakeIsToldWithItsPlace(string text, int line, int column, string expected)
+    {
+        File.WriteAllText(file, text);
+
+        var mistake = Assert.Throws<ContentException>(() => ScoreReader.Read(file));
+
+        Assert.StartsWith($"{file}({line},{column}): error CONTENT: expected ", mistake.Message);
+        Assert.Contains(expected, mistake.Message);
+    }
+
+    [Fact]
+    public void PartsFollowTheChordsAndShortRowsRepeat()
+    {
+        File.WriteAllText(file, """
+            clock tempo 60 beats 4
+            instrument a
+                wave
+            part high a low 60 pulse 0
+            part deep a low 36 pulse 0
+            section s
+                chords | C       | G/B     |
+                high   | * . *2 - |
+                deep   | 1 5 8 10 |
+            section t like s
+                deep   | c3      | -       |
+            play s t
+            """);
+
+        var score = ScoreReader.Read(file);
+
+        Assert.Equal(16, score.Length);
+        Assert.Equal("0:60 0:64 0:67 2:64 4:62 4:67 4:71 6:67", Notes(score, "high", 8));
+        Assert.Equal("0:36 1:43 2:48 3:52 4:47 5:50 6:55 7:59 8:48", Notes(score, "deep", 9));
+        Assert.Equal(8, score.Parts["deep"].Notes[8].Length);
+    }
+
+    static string Notes(Score score, string part, int count) =>
+        string.Join(' ', score.Parts[part].Notes.Take(count).Select(note => $"{note.Start}:{note.Pitch}"));
+}

@@ -1,0 +1,66 @@
+using Content.Sound.Instruments;
+using Content.Sound.Notation;
+using Content.Sound.Studio;
+
+namespace Content.Tests.Sound;
+
+/// <summary>What a player would complain about in the game's sounds, as far as it can be measured.</summary>
+public class SoundFolderTest
+{
+    const string Silence = "silence";
+
+    [Fact]
+    public void EverySoundIsAudibleAndNoneIsTooLoudOrPiercing()
+    {
+        foreach (var (name, recording) in SoundFolder.Recordings)
+        {
+            Assert.True(recording.Peak < Level.Gain(-3), $"{name} peaks at {Level.Decibels(recording.Peak):0.0} dB");
+            if (name == Silence)
+                continue;
+            Assert.InRange(Loudness.Loudest(recording, 0.2), -30, -15);
+            Assert.True(ShareAbove(recording, 5000) < 0.1, $"{name} hisses");
+            Assert.True(Math.Abs(recording.Left.Average()) < 0.001, $"{name} is off centre");
+        }
+        Assert.Equal(0, SoundFolder.Recordings[Silence].Peak);
+    }
+
+    [Fact]
+    public void MatchesOfATurnClimbAPentatonicScaleInTheKeyOfTheMusic()
+    {
+        string[] scale = ["d5", "e5", "f#5", "a5", "b5", "d6", "e6", "f#6"];
+        for (var i = 0; i < scale.Length; i++)
+        {
+            var recording = SoundFolder.Recordings[$"Match{i + 1}"];
+            var loudest = Enumerable.Range(60, 36).MaxBy(pitch => Strength(recording.Left, Pitch.Hertz(pitch)));
+
+            Assert.True(Pitch.TryRead(scale[i], out var expected));
+            Assert.Equal(expected, loudest);
+        }
+    }
+
+    /// <summary>How much of one frequency there is in the first quarter of a second.</summary>
+    static double Strength(float[] samples, double hertz)
+    {
+        double cosine = 0, sine = 0;
+        for (var i = 0; i < Math.Min(samples.Length, Recording.Rate / 4); i++)
+        {
+            cosine += samples[i] * Math.Cos(Math.Tau * hertz * i / Recording.Rate);
+            sine += samples[i] * Math.Sin(Math.Tau * hertz * i / Recording.Rate);
+        }
+        return cosine * cosine + sine * sine;
+    }
+
+    /// <summary>The part of the power that lies above a frequency, by a simple high-pass.</summary>
+    static double ShareAbove(Recording recording, double hertz)
+    {
+        var softness = Math.Exp(-Math.Tau * hertz / Recording.Rate);
+        double low = 0, high = 0, all = 0;
+        foreach (var sample in recording.Left)
+        {
+            low = sample + (low - sample) * softness;
+            high += (sample - low) * (sample - low);
+            all += sample * sample;
+        }
+        return high / all;
+    }
+}

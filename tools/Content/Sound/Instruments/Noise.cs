@@ -1,0 +1,18 @@
+namespace Content.Sound.Instruments;
+
+/// <summary>Random numbers that are the same in every build.</summary>
+public struct Noise(int seed)
+{
+    uint state = (uint)seed * 747796405 + 2891336453;
+
+    /// <summary>From -1 to 1.</summary>
+    public double Next()
+    {
+        state = state * 747796405 + 2891336453;
+        var word = ((state >> (int)((state >> 28) + 4)) ^ state) * 277803737;
+        return ((word >> 22) ^ word) / 2147483648.0 - 1;
+    }
+
+    /// <summary>From 0 to 1, for a single draw.</summary>
+    public static double Start(int seed) => Math.Min((new Noise(seed).Next() + 1) / 2, 0.999999);
+}

@@ -1,0 +1,28 @@
+namespace Content.Sound.Instruments;
+
+/// <summary>A dying sine wave, the stuff of which struck and plucked sounds are made.</summary>
+public static class Ring
+{
+    const double Silence = -75;
+
+    /// <summary>Adds it to the samples. The seconds are those to fall by 60 dB.</summary>
+    public static void Add(Span<float> samples, double hertz, double decibels, double seconds)
+    {
+        if (hertz >= Layer.Rate * 0.45 || decibels <= Silence)
+            return;
+        var count = Math.Min(samples.Length, (int)(seconds * Layer.Rate * (decibels - Silence) / 60));
+        var angle = Math.Tau * hertz / Layer.Rate;
+        var fall = Math.Pow(10, -3 / (seconds * Layer.Rate));
+
+        // Each sample follows from the two before it: far cheaper than a sine for each.
+        var turn = 2 * fall * Math.Cos(angle);
+        var loss = fall * fall;
+        var before = 0.0;
+        var now = Level.Gain(decibels) * fall * Math.Sin(angle);
+        for (var i = 1; i < count; i++)
+        {
+            samples[i] += (float)now;
+            (before, now) = (now, turn * now - loss * before);
+        }
+    }
+}

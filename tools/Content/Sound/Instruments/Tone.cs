@@ -1,0 +1,8 @@
+namespace Content.Sound.Instruments;
+
+/// <summary>What an instrument is asked to play.</summary>
+/// <param name="Hertz">Its pitch.</param>
+/// <param name="Length">Seconds until it is let go.</param>
+/// <param name="Level">Decibels; softer tones are duller too.</param>
+/// <param name="Seed">Tells apart the noise in two equal tones.</param>
+public readonly record struct Tone(double Hertz, double Length, double Level, int Seed);

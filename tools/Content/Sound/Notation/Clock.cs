@@ -1,0 +1,29 @@
+namespace Content.Sound.Notation;
+
+/// <summary>Turns beats into seconds. Descriptions set the public fields by name.</summary>
+public sealed class Clock
+{
+    /// <summary>Beats a minute, and beats a bar.</summary>
+    public double tempo = 100;
+    public double beats = 4;
+
+    /// <summary>Where in a beat its second half begins: 0.5 even, 0.66 a shuffle.</summary>
+    public double swing = 0.5;
+
+    public double Seconds(double beat)
+    {
+        var whole = Math.Floor(beat + 1e-6);
+        var part = beat - whole;
+        var swung = part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing);
+        return (whole + swung) * 60 / tempo;
+    }
+
+    /// <summary>1 on the first beat of a bar, less on the others, 0 between them.</summary>
+    public double Weight(double beat)
+    {
+        var inBar = beat % beats;
+        if (Math.Abs(inBar - Math.Round(inBar)) > 1e-6)
+            return 0;
+        return Math.Round(inBar) == 0 ? 1 : Math.Round(inBar * 2) == beats ? 0.7 : 0.4;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Content.Sound.Notation;
+
+/// <summary>How a single tone of an effect is played. Descriptions set the public fields by name.</summary>
+public sealed class Cue
+{
+    /// <summary>Decibels, and seconds until it is let go.</summary>
+    public double level;
+    public double length = 3;
+}

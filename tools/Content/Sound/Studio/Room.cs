@@ -1,0 +1,47 @@
+namespace Content.Sound.Studio;
+
+/// <summary>
+/// The room that the instruments stand in: eight echoes that feed each other. Descriptions set the public fields by name.
+/// </summary>
+public sealed class Room
+{
+    /// <summary>Seconds until an echo has fallen by 60 dB.</summary>
+    public double seconds = 1.2;
+
+    /// <summary>Above this many hertz, curtains and cushions swallow it sooner.</summary>
+    public double damp = 3500;
+
+    /// <summary>Seconds until the first echo.</summary>
+    public double distance = 0.015;
+
+    static readonly int[] Echoes = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
+
+    /// <summary>Adds the echoes of one recording to another of the same length.</summary>
+    public void Sound(Recording sent, Recording heard)
+    {
+        var lines = Echoes.Select(length => new float[length]).ToArray();
+        var gains = Echoes.Select(length => (float)Math.Pow(10, -3 * length / (seconds * Recording.Rate))).ToArray();
+        var softness = (float)Math.Exp(-Math.Tau * damp / Recording.Rate);
+        var soft = new float[lines.Length];
+        var delay = (int)(distance * Recording.Rate);
+
+        for (var i = 0; i + delay < sent.Length; i++)
+        {
+            var sum = 0f;
+            for (var line = 0; line < lines.Length; line++)
+            {
+                var echo = lines[line][i % Echoes[line]] * gains[line];
+                soft[line] = echo + (soft[line] - echo) * softness;
+                sum += soft[line];
+            }
+
+            // Every line gets all echoes mirrored at their mean, which keeps their energy and mixes them.
+            sum *= 2f / lines.Length;
+            for (var line = 0; line < lines.Length; line++)
+                lines[line][i % Echoes[line]] = (line % 2 == 0 ? sent.Left[i] : sent.Right[i]) + soft[line] - sum;
+
+            heard.Left[i + delay] += (soft[0] - soft[2] + soft[4] - soft[6]) * 0.5f;
+            heard.Right[i + delay] += (soft[1] - soft[3] + soft[5] - soft[7]) * 0.5f;
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections.Concurrent;
+using System.Text;
+using Content.Building;
+using Content.Data;
+using Content.Fonts;
+using Content.Pictures;
+using Content.Texts;
+using Engine.Formats;
+using Newtonsoft.Json;
+
+namespace Content;
+
+/// <summary>Packs the game's resources: plans all products, makes those whose sources changed, and writes the index of them all.</summary>
+public sealed class ContentBuild(string root, string output)
+{
+    /// <summary>What can be packed. A new kind of source gets a packer of its own here.</summary>
+    readonly IPacker[] packers = [new PicturePacker(), new FontPacker(), new TextsPacker(), new DataPacker()];
+
+    readonly ConcurrentBag<ContentException> mistakes = [];
+    readonly ConcurrentBag<string> made = [];
+
+    public IReadOnlyCollection<ContentException> Mistakes => mistakes;
+
+    /// <summary>Names of the products that this run made anew.</summary>
+    public IReadOnlyCollection<string> Made => made;
+
+    /// <summary>Whether everything is packed; if not, <see cref="Mistakes"/> tells why, and the index stays as it was.</summary>
+    public bool Run()
+    {
+        Directory.CreateDirectory(output);
+        using var turn = BuildTurn.Take(output);
+
+        var memory = new BuildMemory(output);
+        var products = Plan(new SourceTree(root));
+        Parallel.ForEach(products.Where(product => !memory.IsUpToDate(product)), product => Make(product, memory));
+
+        if (mistakes.IsEmpty)
+        {
+            memory.ForgetAllBut(products);
+            WriteIndex(products.Select(product => memory[product.Name]).ToList());
+        }
+        memory.Save();
+        return mistakes.IsEmpty;
+    }
+
+    List<Product> Plan(SourceTree sources)
+    {
+        var products = new List<Product>();
+        foreach (var packer in packers)
+            Try(() => products.AddRange(packer.Plan(sources)));
+        return products;
+    }
+
+    void Make(Product product, BuildMemory memory) => Try(() =>
+    {
+        var parts = new ProductOutput(output);
+        product.Make(parts);
+        memory.Keep(product, parts);
+        made.Add(product.Name);
+    });
+
+    /// <summary>One mistake doesn't hide those of other products.</summary>
+    void Try(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (ContentException mistake)
+        {
+            mistakes.Add(mistake);
+        }
+        catch (AggregateException several) when (several.Flatten().InnerExceptions.All(inner => inner is ContentException))
+        {
+            foreach (var mistake in several.Flatten().InnerExceptions)
+                mistakes.Add((ContentException)mistake);
+        }
+    }
+
+    void WriteIndex(List<MadeProduct> products)
+    {
+        var index = new ContentIndex();
+        foreach (var entries in products.Select(product => product.entries))
+        {
+            index.atlases.AddRange(entries.atlases);
+            index.skeletons.AddRange(entries.skeletons);
+            index.clips.AddRange(entries.clips);
+            index.fonts.AddRange(entries.fonts);
+            index.texts.AddRange(entries.texts);
+            index.sounds.AddRange(entries.sounds);
+            index.data.AddRange(entries.data);
+        }
+        WriteJson(ContentIndex.FileName, index);
+        WriteJson(AssetTable.FileName, AssetTable.Of(products.SelectMany(product => product.assets)));
+    }
+
+    void WriteJson(string file, object value) =>
+        PackedFile.Write(Path.Combine(output, file), Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(value, Formatting.Indented)));
+}

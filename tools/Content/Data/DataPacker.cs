@@ -1,0 +1,31 @@
+using Content.Building;
+using Content.Texts;
+using Engine.Formats;
+using Newtonsoft.Json.Linq;
+
+namespace Content.Data;
+
+/// <summary>Hands on whatever else lies in "content", such as levels, stories and tables, for the game to read itself.</summary>
+sealed class DataPacker : IPacker
+{
+    const string Folder = "content";
+
+    public IEnumerable<Product> Plan(SourceTree sources)
+    {
+        var code = sources.KeyWithCode("tools/Content/Data").ToString();
+        var texts = sources.Files(TextsPacker.Folder);
+        foreach (var file in sources.Files(Folder).Except(texts))
+            yield return new Product($"data {Path.GetRelativePath(sources.PathOf(Folder), file)}", new SourceKey().Add(code).AddFile(file), output =>
+                Pack(output, file, sources.ResourcePath(Folder, file)));
+    }
+
+    static void Pack(ProductOutput output, string file, string path)
+    {
+        var extension = Path.GetExtension(file);
+        if (extension == ".json")
+            _ = new JsonSource<JToken>(file);
+
+        output.Entries.data.Add(new DataRecord { path = path, file = output.Write($"data/{path}{extension}", File.ReadAllBytes(file)) });
+        output.Assets.Add(path + extension);
+    }
+}

@@ -1,0 +1,84 @@
+using Content.Building;
+using Content.Pictures;
+using Engine.Formats;
+using Engine.Text;
+using SkiaSharp;
+
+namespace Content.Fonts;
+
+/// <summary>Packs the game's typefaces: their outlines, and the distance fields of the characters that its languages use most.</summary>
+sealed class FontPacker : IPacker
+{
+    const int Size = 48;
+    const int Spread = 8;
+
+    static readonly string[] Weights = ["SemiBold", "Bold"];
+
+    /// <summary>Latin with its accents, and the signs that texts and numbers need.</summary>
+    static readonly int[] Characters =
+    [
+        .. Enumerable.Range(0x20, 0x5f), .. Enumerable.Range(0xa0, 0xe0),
+        .. "‐–—‘’‚“”„•…‰‹›€™№−←↑→↓✓★♥∞".Select(character => (int)character),
+    ];
+
+    public IEnumerable<Product> Plan(SourceTree sources)
+    {
+        var code = sources.KeyWithCode("tools/Content/Fonts", "src/Engine/Text").ToString();
+        foreach (var weight in Weights)
+            yield return new Product($"font Inter-{weight}", new SourceKey().Add(code), output => Pack(output, weight));
+    }
+
+    static void Pack(ProductOutput output, string weight)
+    {
+        var file = InterFiles.Read(weight);
+        var outlines = new GlyphOutlines(file, Size, Spread);
+        var characters = Characters.Where(outlines.Has).ToList();
+        var fields = characters.Select(outlines.Field).ToList();
+
+        // The fields end in zeros, so that neighbours need no more than a texel between them.
+        var page = AtlasLayout.Arrange(fields.Select(field => new SKSizeI((field?.Width ?? 0) + 1, (field?.Height ?? 0) + 1)).ToList()).Single();
+        var texture = new Pixels(page.Width, page.Height);
+        var record = new FontRecord
+        {
+            path = $"Fonts/Inter-{weight}",
+            outlines = output.Write($"fonts/Inter-{weight}.ttf", file),
+            textureWidth = page.Width,
+            textureHeight = page.Height,
+            size = Size,
+            spread = Spread,
+            ascent = outlines.Ascent,
+            descent = outlines.Descent,
+            lineHeight = outlines.LineHeight,
+            kernings = Kernings(outlines),
+        };
+        for (var i = 0; i < characters.Count; i++)
+            record.glyphs.Add(Place(fields[i], page.Places[i], texture, new GlyphRecord { codepoint = characters[i], advance = outlines.Advance(characters[i]) }));
+
+        record.texture = output.Write($"fonts/Inter-{weight}.png", texture.ToPng());
+        output.Entries.fonts.Add(output.WriteRecord($"fonts/Inter-{weight}.json", record));
+        output.Assets.Add(record.path + ".ttf");
+    }
+
+    static GlyphRecord Place(GlyphField? field, SKPointI place, Pixels texture, GlyphRecord glyph)
+    {
+        if (field == null)
+            return glyph;
+
+        for (var y = 0; y < field.Height; y++)
+            for (var x = 0; x < field.Width; x++)
+                texture[place.X + x, place.Y + y] = (uint)field.Distances[y * field.Width + x] << 24 | 0xffffff;
+
+        (glyph.x, glyph.y, glyph.width, glyph.height) = (place.X, place.Y, field.Width, field.Height);
+        (glyph.left, glyph.top) = (field.Left, field.Top);
+        return glyph;
+    }
+
+    /// <summary>Pairs without accents; the others are few in any text, and the outlines tell them.</summary>
+    static List<KerningRecord> Kernings(GlyphOutlines outlines)
+    {
+        var plain = Enumerable.Range(0x21, 0x5e).Concat("‘’“”–".Select(character => (int)character)).ToList();
+        return plain.SelectMany(first => plain, (first, second) => new KerningRecord { first = first, second = second, offset = outlines.Kerning(first, second) })
+            .Where(kerning => kerning.offset != 0)
+            .ToList();
+    }
+}

@@ -1,0 +1,67 @@
+using SkiaSharp;
+
+namespace Content.Pictures;
+
+/// <summary>
+/// Finds room for rectangles in as few and as small textures as it can. Everything lies on a grid of <see cref="Grid"/> texels,
+/// so that half and quarter size copies of the texture still keep the pictures apart.
+/// </summary>
+static class AtlasLayout
+{
+    public const int Grid = 4;
+    public const int LargestTexture = 4096;
+
+    static readonly int[] Widths = [32, 64, 128, 192, 256, 384, 512, 768, 1024, 1536, 2048, 3072, LargestTexture];
+
+    /// <summary>One texture with the places of the rectangles in it, by their number.</summary>
+    public sealed record Page(int Width, int Height, Dictionary<int, SKPointI> Places)
+    {
+        public int Area => Width * Height;
+    }
+
+    public static List<Page> Arrange(IReadOnlyList<SKSizeI> sizes)
+    {
+        var pages = new List<Page>();
+        var waiting = Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width).ToList();
+        while (waiting.Count > 0)
+        {
+            var fillings = Widths.Select(width => Fill(width, waiting, sizes)).Where(page => page.Places.Count > 0).ToList();
+            var fullest = fillings.Max(page => page.Places.Count);
+            var best = fillings.Where(page => page.Places.Count == fullest).MinBy(page => (page.Area, Math.Max(page.Width, page.Height)))!;
+            pages.Add(best);
+            waiting.RemoveAll(best.Places.ContainsKey);
+        }
+        return pages;
+    }
+
+    /// <summary>Puts each rectangle where its upper edge comes to lie highest, on the skyline of those before it.</summary>
+    static Page Fill(int width, List<int> rectangles, IReadOnlyList<SKSizeI> sizes)
+    {
+        var skyline = new int[width / Grid];
+        var places = new Dictionary<int, SKPointI>();
+        foreach (var rectangle in rectangles)
+        {
+            var (columns, rows) = (Steps(sizes[rectangle].Width), Steps(sizes[rectangle].Height));
+            if (LowestGap(skyline, columns) is not var (column, row) || (row + rows) * Grid > LargestTexture)
+                continue;
+
+            places[rectangle] = new SKPointI(column * Grid, row * Grid);
+            skyline.AsSpan(column, columns).Fill(row + rows);
+        }
+        return new Page(width, skyline.Max() * Grid, places);
+    }
+
+    static (int Column, int Row)? LowestGap(int[] skyline, int columns)
+    {
+        (int Column, int Row)? best = null;
+        for (var column = 0; column + columns <= skyline.Length; column++)
+        {
+            var row = skyline.AsSpan(column, columns).ToArray().Max();
+            if (best == null || row < best.Value.Row)
+                best = (column, row);
+        }
+        return best;
+    }
+
+    static int Steps(int length) => (length + Grid - 1) / Grid;
+}

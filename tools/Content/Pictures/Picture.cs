@@ -1,0 +1,55 @@
+using Content.Building;
+using Engine.Formats;
+using Newtonsoft.Json;
+using SkiaSharp;
+
+namespace Content.Pictures;
+
+/// <summary>A drawing with its settings, on its way into a texture.</summary>
+sealed class Picture(string path, SvgSource source, PictureSettings settings, FolderSettings folder)
+{
+    /// <summary>From this length on a picture gets a texture of its own.</summary>
+    const int LargeLength = 1000;
+
+    public string Path => path;
+
+    public bool StandsAlone => Repeats || MathF.Max(source.Width, source.Height) > LargeLength;
+
+    public bool Repeats => settings.repeats ?? folder.repeats ?? false;
+
+    public SourceKey AddTo(SourceKey key) =>
+        key.Add(path).Add(source.Bytes).Add(JsonConvert.SerializeObject(settings)).Add(JsonConvert.SerializeObject(folder));
+
+    /// <summary>Draws it and cuts off its empty rim, but for one texel on which its edge can fade out.</summary>
+    public (Pixels Pixels, SpriteRecord Sprite) Draw()
+    {
+        var density = folder.density;
+        var whole = source.Render(density);
+        var region = Repeats ? new SKRectI(0, 0, whole.Width, whole.Height) : VisibleRegion(whole);
+        var sprite = new SpriteRecord
+        {
+            path = path,
+            width = region.Width,
+            height = region.Height,
+            fullWidth = source.Width,
+            fullHeight = source.Height,
+            left = region.Left / density,
+            top = region.Top / density,
+            border = settings.border ?? folder.border,
+            pixelsPerUnit = settings.pixelsPerUnit ?? folder.pixelsPerUnit ?? 1,
+        };
+        if ((settings.pivot ?? folder.pivot) is [var x, var y])
+            (sprite.pivotX, sprite.pivotY) = (x, y);
+
+        return (whole.Cut(region), sprite);
+    }
+
+    SKRectI VisibleRegion(Pixels whole)
+    {
+        if (whole.VisibleBounds() is not { } visible)
+            throw source.Mistake("expected something visible in the picture");
+
+        visible.Inflate(1, 1);
+        return SKRectI.Intersect(visible, new SKRectI(0, 0, whole.Width, whole.Height));
+    }
+}

@@ -1,0 +1,56 @@
+using Content.Building;
+
+namespace Content.Pictures;
+
+/// <summary>Packs the drawings of each folder in "art" into an atlas of its own, and large ones alone.</summary>
+sealed class PicturePacker : IPacker
+{
+    const string Folder = "art";
+    const string FolderFile = "folder.json";
+
+    public IEnumerable<Product> Plan(SourceTree sources)
+    {
+        var code = sources.KeyWithCode("tools/Content/Pictures").ToString();
+        foreach (var folder in sources.Files(Folder, "*.svg").GroupBy(file => Path.GetDirectoryName(file)!))
+            foreach (var product in PlanFolder(sources, folder.Key, folder, code))
+                yield return product;
+    }
+
+    static IEnumerable<Product> PlanFolder(SourceTree sources, string folder, IEnumerable<string> files, string code)
+    {
+        var defaults = SettingsOf<FolderSettings>(Path.Combine(folder, FolderFile));
+        var pictures = files.Select(file => new Picture(
+            sources.ResourcePath(Folder, file), new SvgSource(file), SettingsOf<PictureSettings>(Path.ChangeExtension(file, "json")), defaults)).ToList();
+
+        foreach (var picture in pictures.Where(picture => picture.StandsAlone))
+            yield return new Product($"picture {picture.Path}", picture.AddTo(new SourceKey().Add(code)), output =>
+            {
+                var (pixels, sprite) = picture.Draw();
+                Atlas.WriteAlone(output, picture.Path, defaults.density, picture.Repeats, pixels, sprite);
+            });
+
+        var together = pictures.Where(picture => !picture.StandsAlone).ToList();
+        if (together.Count == 0)
+            yield break;
+
+        var name = Path.GetRelativePath(sources.PathOf(Folder), folder).Replace('\\', '/');
+        var key = together.Aggregate(new SourceKey().Add(code), (sum, picture) => picture.AddTo(sum));
+        yield return new Product($"atlas {name}", key, output =>
+            Atlas.Write(output, name, defaults.density, together.AsParallel().AsOrdered().Select(picture => picture.Draw()).ToList()));
+    }
+
+    /// <summary>Settings are optional: without a file everything has its default.</summary>
+    static T SettingsOf<T>(string file)
+        where T : PictureSettings, new()
+    {
+        if (!File.Exists(file))
+            return new T();
+
+        var source = new JsonSource<T>(file);
+        if (source.Value.pivot is { Length: not 2 })
+            throw source.Mistake("pivot", "expected two fractions: from the left and from below");
+        if (source.Value.border is { Length: not 4 })
+            throw source.Mistake("border", "expected four lengths: left, bottom, right, top");
+        return source.Value;
+    }
+}

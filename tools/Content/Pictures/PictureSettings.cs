@@ -1,0 +1,23 @@
+namespace Content.Pictures;
+
+/// <summary>What a picture's drawing can't tell, in a file beside it: "star.json" for "star.svg". Lengths are in the picture's own pixels.</summary>
+public class PictureSettings
+{
+    /// <summary>The point that stands at the object's position, in fractions from the lower left.</summary>
+    public float[]? pivot;
+
+    /// <summary>The rim that keeps its size when the sprite is sliced: left, bottom, right, top.</summary>
+    public float[]? border;
+
+    public float? pixelsPerUnit;
+
+    /// <summary>Whether it repeats beyond its edges, which takes a texture of its own.</summary>
+    public bool? repeats;
+}
+
+/// <summary>The settings of a folder's pictures, in its "folder.json"; a picture's own come first.</summary>
+public sealed class FolderSettings : PictureSettings
+{
+    /// <summary>Texels that one pixel of the drawings takes.</summary>
+    public float density = 1;
+}

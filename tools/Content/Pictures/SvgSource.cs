@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Xml;
+using Content.Building;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Content.Pictures;
+
+/// <summary>One drawing as it stands in the repository.</summary>
+public sealed class SvgSource
+{
+    readonly string file;
+
+    public byte[] Bytes { get; }
+
+    /// <summary>Size in the drawing's own pixels.</summary>
+    public float Width { get; }
+    public float Height { get; }
+
+    public SvgSource(string file)
+    {
+        this.file = file;
+        Bytes = File.ReadAllBytes(file);
+        (Width, Height) = ReadSize();
+    }
+
+    /// <summary>Draws it with so many texels a pixel.</summary>
+    public Pixels Render(float density)
+    {
+        SvgCheck.Run(file, Bytes);
+
+        using var svg = new SKSvg();
+        var picture = svg.Load(new MemoryStream(Bytes)) ?? throw Mistake("expected a drawing");
+        var (width, height) = ((int)MathF.Ceiling(Width * density), (int)MathF.Ceiling(Height * density));
+
+        using var surface = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(surface);
+        canvas.Scale(density);
+        canvas.DrawPicture(picture);
+
+        using var straight = new SKBitmap(Pixels.Format(width, height));
+        surface.PeekPixels().ReadPixels(straight.Info, straight.GetPixels(), straight.RowBytes);
+        var pixels = new Pixels(width, height);
+        straight.GetPixelSpan().CopyTo(pixels.Bytes);
+        return pixels;
+    }
+
+    public ContentException Mistake(string expected) => new(file, 1, 1, expected);
+
+    /// <summary>Reads no more than the first element: planning looks at every drawing in every build.</summary>
+    (float Width, float Height) ReadSize()
+    {
+        try
+        {
+            using var reader = XmlReader.Create(new MemoryStream(Bytes), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+            reader.MoveToContent();
+            var place = (IXmlLineInfo)reader;
+
+            if (TryLength(reader["width"], out var width) && TryLength(reader["height"], out var height))
+                return (width, height);
+            if (reader["viewBox"]?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) is [_, _, var x, var y] && TryLength(x, out width) && TryLength(y, out height))
+                return (width, height);
+
+            throw new ContentException(file, place.LineNumber, place.LinePosition, "expected an svg element with width and height in pixels, or a viewBox");
+        }
+        catch (XmlException e)
+        {
+            throw new ContentException(file, e.LineNumber, e.LinePosition, e.Message);
+        }
+    }
+
+    static bool TryLength(string? text, out float length)
+    {
+        text = text?.EndsWith("px", StringComparison.Ordinal) == true ? text[..^2] : text;
+        return float.TryParse(text, CultureInfo.InvariantCulture, out length) && length > 0;
+    }
+}

@@ -40,7 +40,7 @@ public static class Application
     /// <summary>The packed resources, which came with the application and are only read.</summary>
     public static string ContentFolder
     {
-        get => contentFolder.Value ?? Path.Combine(AppContext.BaseDirectory, "packed");
+        get => contentFolder.Value ?? BuiltContentFolder() ?? Path.Combine(AppContext.BaseDirectory, "packed");
         set => contentFolder.Value = value;
     }
 
@@ -53,4 +53,8 @@ public static class Application
         get => userFolder.Value ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), Name);
         set => userFolder.Value = value;
     }
+
+    /// <summary>A build that runs where it was made reads what the content build packed there, without a copy of its own.</summary>
+    static string? BuiltContentFolder() =>
+        AppContext.GetData("ContentFolder") is string folder && Directory.Exists(folder) ? folder : null;
 }

@@ -1,11 +1,12 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Content.Building;
 
 /// <summary>A JSON file written by hand, read strictly: a doubled or unknown member or a value of another kind is a mistake.</summary>
-public sealed class JsonSource<T>
+public sealed partial class JsonSource<T>
     where T : class
 {
     static readonly JsonLoadSettings NoDoubles = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
@@ -18,6 +19,9 @@ public sealed class JsonSource<T>
     public JsonSource(string file)
     {
         this.file = file;
+        var knownMembers = "";
+        var serializer = new JsonSerializer { MissingMemberHandling = MissingMemberHandling.Error };
+        serializer.Error += (_, mistake) => knownMembers = MembersOf(mistake.CurrentObject);
         try
         {
             using var reader = new JsonTextReader(new StreamReader(file)) { DateParseHandling = DateParseHandling.None };
@@ -25,11 +29,15 @@ public sealed class JsonSource<T>
             if (reader.Read())
                 throw new ContentException(file, reader.LineNumber, reader.LinePosition, "expected the end of the file");
 
-            Value = text.ToObject<T>(Serializer()) ?? throw new ContentException(file, 1, 1, "expected an object");
+            Value = text.ToObject<T>(serializer) ?? throw new ContentException(file, 1, 1, "expected an object");
         }
         catch (JsonReaderException e)
         {
             throw new ContentException(file, e.LineNumber, e.LinePosition, WithoutPlace(e.Message));
+        }
+        catch (JsonSerializationException e) when (UnknownMember().Match(e.Message) is { Success: true } unknown)
+        {
+            throw new ContentException(file, e.LineNumber, e.LinePosition, $"expected one of {knownMembers} instead of {unknown.Groups["name"]}");
         }
         catch (JsonSerializationException e)
         {
@@ -50,19 +58,11 @@ public sealed class JsonSource<T>
         return new ContentException(file, place.LineNumber, place.LinePosition, expected);
     }
 
-    JsonSerializer Serializer()
-    {
-        var serializer = new JsonSerializer { MissingMemberHandling = MissingMemberHandling.Error };
-        serializer.Error += (_, mistake) =>
-        {
-            if (mistake.ErrorContext.Error is JsonSerializationException e && e.Message.StartsWith("Could not find member", StringComparison.Ordinal))
-                throw new ContentException(file, e.LineNumber, e.LinePosition, $"unknown member '{mistake.ErrorContext.Member}'; expected {MembersOf(mistake.CurrentObject)}");
-        };
-        return serializer;
-    }
-
     static string MembersOf(object? owner) =>
         string.Join(", ", owner?.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name) ?? []);
+
+    [GeneratedRegex("^Could not find member (?<name>'.*') on object")]
+    private static partial Regex UnknownMember();
 
     static string WithoutPlace(string message) => message.Split(" Path '")[0];
 }

@@ -4,6 +4,7 @@ using Content.Building;
 using Content.Data;
 using Content.Fonts;
 using Content.Pictures;
+using Content.Sound;
 using Content.Texts;
 using Engine.Formats;
 using Newtonsoft.Json;
@@ -14,7 +15,7 @@ namespace Content;
 public sealed class ContentBuild(string root, string output)
 {
     /// <summary>What can be packed. A new kind of source gets a packer of its own here.</summary>
-    readonly IPacker[] packers = [new PicturePacker(), new FontPacker(), new TextsPacker(), new DataPacker()];
+    readonly IPacker[] packers = [new PicturePacker(), new FontPacker(), new TextsPacker(), new DataPacker(), new SoundPacker()];
 
     readonly ConcurrentBag<ContentException> mistakes = [];
     readonly ConcurrentBag<string> made = [];

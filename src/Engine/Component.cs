@@ -145,9 +145,13 @@ public abstract class Component : EngineObject
             SwitchTo(false);
     }
 
+    /// <summary>Lets the engine's own components enter and leave its lists, before the enabled and disabled hooks.</summary>
+    private protected virtual void OnSwitched() { }
+
     void SwitchTo(bool on)
     {
         isOn = on;
+        OnSwitched();
         if (on && !isStarted && !isAwaited && (hooks & Hook.Timed) != 0)
         {
             isAwaited = true;

@@ -1,0 +1,30 @@
+namespace Engine.Drawing;
+
+/// <summary>All canvases that are on.</summary>
+public static class Canvases
+{
+    static readonly Static<List<Canvas>> all = new(() => []);
+
+    public static IReadOnlyList<Canvas> All => all.Value;
+
+    /// <summary>Grows whenever a canvas may have other graphics than before.</summary>
+    internal static int Version { get; private set; }
+
+    internal static void Change() => Version++;
+
+    internal static void Switch(Canvas canvas, bool isOn)
+    {
+        Change();
+        if (isOn)
+            all.Value.Add(canvas);
+        else
+            all.Value.Remove(canvas);
+    }
+
+    /// <summary>Has every canvas follow its camera.</summary>
+    internal static void Place()
+    {
+        foreach (var canvas in all.Value)
+            canvas.Place();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Engine.Drawing;
+
+/// <summary>How a sprite fills the size given to it.</summary>
+public enum DrawMode
+{
+    /// <summary>Stretched as a whole.</summary>
+    Simple,
+
+    /// <summary>The border keeps its size, and what lies between is stretched.</summary>
+    Sliced,
+
+    /// <summary>Repeated from the lower left, cut off where the size ends.</summary>
+    Tiled,
+
+    /// <summary>Stretched as a whole, and only a share of it shown.</summary>
+    Filled,
+}

@@ -1,0 +1,37 @@
+using Engine.Interface;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// Something drawn inside a canvas, over the rectangle of its object. A canvas draws its graphics in the order of the
+/// hierarchy, whatever their z.
+/// </summary>
+[Requires(typeof(RectTransform))]
+public abstract class Graphic : Visual
+{
+    /// <summary>The nearest group, as its canvas found it.</summary>
+    internal CanvasGroup? group;
+
+    RectTransform? rectTransform;
+
+    /// <summary>Stops touches from reaching what lies behind, also where it is transparent.</summary>
+    public bool catchesTouches = true;
+
+    public RectTransform RectTransform => rectTransform ??= Get<RectTransform>();
+
+    /// <summary>The canvas that draws it: the nearest on itself and its parents.</summary>
+    public Canvas? Canvas => Owner.FindInParents<Canvas>();
+
+    /// <summary>Stops touches now: it is set to, and no group around it is open to them.</summary>
+    public bool IsTouchable => catchesTouches && (group?.LetsTouchesBeCaught ?? true);
+
+    private protected override void OnSwitched()
+    {
+        Canvases.Change();
+        if (isOn)
+            RectTransform.SizeChanged += Rebuild;
+        else
+            RectTransform.SizeChanged -= Rebuild;
+        Rebuild();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Engine.Drawing;
+
+/// <summary>The window, as far as the game can ask it to draw.</summary>
+public interface IPainter
+{
+    /// <summary>Draws what a camera sees, now.</summary>
+    void Paint(Camera camera);
+
+    /// <summary>The pixels of what was drawn into a texture.</summary>
+    Picture Read(RenderTexture texture);
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Engine.Drawing;
+
+/// <summary>Values for an effect by their names: "_AdditiveValue". What was never set isn't there.</summary>
+public sealed class MaterialValues
+{
+    struct Entry
+    {
+        internal string name;
+        internal Vector4 number;
+        internal Texture? texture;
+    }
+
+    [Stored] List<Entry> entries = [];
+
+    public bool Has(string name) => IndexOf(name) >= 0;
+
+    /// <summary>The number, or 0 when it was never set.</summary>
+    public float GetFloat(string name) => GetVector(name).X;
+
+    public Vector4 GetVector(string name) => IndexOf(name) is >= 0 and var index ? entries[index].number : default;
+
+    public Color GetColor(string name)
+    {
+        var value = GetVector(name);
+        return new Color(value.X, value.Y, value.Z, value.W);
+    }
+
+    public Texture? GetTexture(string name) => IndexOf(name) is >= 0 and var index ? entries[index].texture : null;
+
+    public void Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
+
+    public void Set(string name, Vector2 value) => Set(name, new Vector4(value, 0, 0));
+
+    public void Set(string name, Color value) => Set(name, new Vector4(value.r, value.g, value.b, value.a));
+
+    public void Set(string name, Vector4 value) => Set(new Entry { name = name, number = value });
+
+    public void Set(string name, Texture? value) => Set(new Entry { name = name, texture = value });
+
+    /// <summary>Takes a value back, so that the next store in line counts again.</summary>
+    public void Remove(string name)
+    {
+        if (IndexOf(name) is >= 0 and var index)
+            entries.RemoveAt(index);
+    }
+
+    public void Clear() => entries.Clear();
+
+    /// <summary>Both hold the same, so that what uses them can be drawn together.</summary>
+    internal static bool AreSame(MaterialValues? one, MaterialValues? other)
+    {
+        if (one == other)
+            return true;
+
+        var count = one?.entries.Count ?? 0;
+        if (count != (other?.entries.Count ?? 0))
+            return false;
+
+        for (var i = 0; i < count; i++)
+        {
+            var (a, b) = (one!.entries[i], other!.entries[i]);
+            if (a.number != b.number || a.texture != b.texture || a.name != b.name)
+                return false;
+        }
+
+        return true;
+    }
+
+    void Set(Entry entry)
+    {
+        var index = IndexOf(entry.name);
+        if (index < 0)
+            entries.Add(entry);
+        else
+            entries[index] = entry;
+    }
+
+    int IndexOf(string name)
+    {
+        for (var i = 0; i < entries.Count; i++)
+            if (entries[i].name == name)
+                return i;
+
+        return -1;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Engine.Drawing;
+
+/// <summary>Triangles with the textures they show. Clearing keeps the memory, so refilling one costs no allocation.</summary>
+public sealed class Mesh : Asset
+{
+    /// <summary>A run of triangles with one texture; none is white.</summary>
+    internal readonly record struct Part(Texture? Texture, int FirstIndex, int FirstVertex);
+
+    Vertex[] vertices = new Vertex[4];
+    int[] indices = new int[6];
+    readonly List<Part> parts = [];
+
+    public int VertexCount { get; private set; }
+
+    public int IndexCount { get; private set; }
+
+    /// <summary>The corners, to read or to change in place.</summary>
+    public Span<Vertex> Vertices => vertices.AsSpan(0, VertexCount);
+
+    /// <summary>Three corners a triangle.</summary>
+    public ReadOnlySpan<int> Indices => indices.AsSpan(0, IndexCount);
+
+    internal List<Part> Parts => parts;
+
+    public void Clear()
+    {
+        VertexCount = IndexCount = 0;
+        parts.Clear();
+    }
+
+    /// <summary>What is added from here on shows this texture; without one it is white.</summary>
+    public void Use(Texture? texture)
+    {
+        if (parts.Count > 0 && parts[^1].Texture == texture)
+            return;
+
+        if (parts.Count > 0 && parts[^1].FirstIndex == IndexCount)
+            parts.RemoveAt(parts.Count - 1);
+        parts.Add(new Part(texture, IndexCount, VertexCount));
+    }
+
+    /// <summary>Adds a corner and gives its number.</summary>
+    public int AddVertex(in Vertex vertex)
+    {
+        if (parts.Count == 0)
+            Use(null);
+        if (VertexCount == vertices.Length)
+            Array.Resize(ref vertices, VertexCount * 2);
+
+        vertices[VertexCount] = vertex;
+        return VertexCount++;
+    }
+
+    /// <summary>Adds a triangle of corners that were added since the last change of texture.</summary>
+    public void AddTriangle(int a, int b, int c)
+    {
+        if (IndexCount + 3 > indices.Length)
+            Array.Resize(ref indices, indices.Length * 2);
+
+        indices[IndexCount++] = a;
+        indices[IndexCount++] = b;
+        indices[IndexCount++] = c;
+    }
+
+    /// <summary>Adds a rectangle that shows a part of the texture, given in fractions from its upper left.</summary>
+    public void AddQuad(Rect place, Rect texels, Color color)
+    {
+        var first = AddVertex(new Vertex(new Vector3(place.Min, 0), new Vector2(texels.Min.X, texels.Max.Y), color));
+        AddVertex(new Vertex(new Vector3(place.Min.X, place.Max.Y, 0), texels.Min, color));
+        AddVertex(new Vertex(new Vector3(place.Max, 0), new Vector2(texels.Max.X, texels.Min.Y), color));
+        AddVertex(new Vertex(new Vector3(place.Max.X, place.Min.Y, 0), texels.Max, color));
+        AddTriangle(first, first + 1, first + 2);
+        AddTriangle(first, first + 2, first + 3);
+    }
+
+    /// <summary>The rectangle that holds all corners, seen along the viewing axis.</summary>
+    public Rect Bounds
+    {
+        get
+        {
+            if (VertexCount == 0)
+                return default;
+
+            var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (ref readonly var vertex in Vertices)
+                (min, max) = (Vector3.Min(min, vertex.position), Vector3.Max(max, vertex.position));
+
+            return new Rect(new Vector2(min.X, min.Y), new Vector2(max.X, max.Y));
+        }
+    }
+}

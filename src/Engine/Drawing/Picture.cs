@@ -1,0 +1,64 @@
+using StbImageSharp;
+using StbImageWriteSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>Pixels in memory: red, green, blue and alpha, a byte each, row by row from the top. Colours aren't multiplied by alpha.</summary>
+public sealed class Picture(int width, int height, byte[] pixels)
+{
+    public Picture(int width, int height) : this(width, height, new byte[width * height * 4]) { }
+
+    public int Width => width;
+    public int Height => height;
+    public byte[] Pixels => pixels;
+
+    /// <summary>The colour at a place counted from the upper left.</summary>
+    public Color this[int x, int y]
+    {
+        get
+        {
+            var place = (y * width + x) * 4;
+            return new Color(pixels[place] / 255f, pixels[place + 1] / 255f, pixels[place + 2] / 255f, pixels[place + 3] / 255f);
+        }
+        set
+        {
+            var place = (y * width + x) * 4;
+            pixels[place] = Byte(value.r);
+            pixels[place + 1] = Byte(value.g);
+            pixels[place + 2] = Byte(value.b);
+            pixels[place + 3] = Byte(value.a);
+        }
+    }
+
+    /// <summary>Reads a PNG or JPEG file.</summary>
+    public static Picture Read(string file) => Decode(File.ReadAllBytes(file));
+
+    public static Picture Decode(byte[] file)
+    {
+        var image = ImageResult.FromMemory(file, StbImageSharp.ColorComponents.RedGreenBlueAlpha);
+        return new Picture(image.Width, image.Height, image.Data);
+    }
+
+    /// <summary>What is shown where a picture is missing: squares that nobody overlooks.</summary>
+    public static Picture StandIn(int width, int height)
+    {
+        var picture = new Picture(width, height);
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+                picture[x, y] = (x / 16 + y / 16) % 2 == 0 ? new Color(1, 0, 1) : Color.Black;
+
+        return picture;
+    }
+
+    /// <summary>The picture as a PNG file.</summary>
+    public byte[] ToPng()
+    {
+        using var stream = new MemoryStream();
+        new ImageWriter().WritePng(pixels, width, height, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha, stream);
+        return stream.ToArray();
+    }
+
+    public void Save(string file) => File.WriteAllBytes(file, ToPng());
+
+    static byte Byte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Engine.Drawing;
+
+/// <summary>A convex shape that is cut along lines. A line is (a, b, c), and keeps the side where a x + b y + c is positive.</summary>
+sealed class Polygon
+{
+    Vertex[] corners = new Vertex[16];
+    Vertex[] cut = new Vertex[16];
+    int count;
+
+    internal bool IsEmpty => count < 3;
+
+    internal void Set(in Vertex a, in Vertex b, in Vertex c)
+    {
+        (corners[0], corners[1], corners[2]) = (a, b, c);
+        count = 3;
+    }
+
+    /// <summary>Keeps one side of the line. The other side goes to the rest, if that is wanted.</summary>
+    internal void Cut(Vector3 line, Polygon? rest = null)
+    {
+        var kept = 0;
+        if (rest is not null)
+            rest.count = 0;
+
+        for (var i = 0; i < count; i++)
+        {
+            ref readonly var corner = ref corners[i];
+            ref readonly var next = ref corners[i + 1 == count ? 0 : i + 1];
+            var (here, there) = (Side(corner, line), Side(next, line));
+            if (here >= 0)
+                cut[kept++] = corner;
+            if (here <= 0 && rest is not null)
+                rest.corners[rest.count++] = corner;
+            if (here * there >= 0)
+                continue;
+
+            var crossing = Between(corner, next, here / (here - there));
+            cut[kept++] = crossing;
+            if (rest is not null)
+                rest.corners[rest.count++] = crossing;
+        }
+
+        (corners, cut) = (cut, corners);
+        count = kept;
+    }
+
+    internal void AddTo(Mesh mesh)
+    {
+        if (IsEmpty)
+            return;
+
+        var first = mesh.AddVertex(corners[0]);
+        for (var i = 1; i < count; i++)
+            mesh.AddVertex(corners[i]);
+        for (var i = 2; i < count; i++)
+            mesh.AddTriangle(first, first + i - 1, first + i);
+    }
+
+    static float Side(in Vertex corner, Vector3 line) => corner.position.X * line.X + corner.position.Y * line.Y + line.Z;
+
+    static Vertex Between(in Vertex a, in Vertex b, float t) => new(
+        Vector3.Lerp(a.position, b.position, t),
+        Vector2.Lerp(a.texel, b.texel, t),
+        Color.Lerp(a.color, b.color, t),
+        Vector3.Lerp(a.normal, b.normal, t));
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine.Formats;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// A picture cut from a texture. All its measures are in sprite pixels of the picture as it was drawn: neither the sharpness
+/// it is packed at nor a trimmed empty rim is seen from outside.
+/// </summary>
+public sealed class Sprite : Asset
+{
+    static readonly Static<HashSet<string>> missing = new(() => []);
+    static readonly Static<Sprite> standIn = new(() => new Sprite(new Texture(Picture.StandIn(64, 64))) { Name = "stand-in" });
+
+    /// <summary>A whole texture, with its pivot in the centre.</summary>
+    public Sprite(Texture texture) : this(texture, new Vector2(texture.Width, texture.Height) / texture.Density) { }
+
+    Sprite(Texture texture, Vector2 size)
+    {
+        Texture = texture;
+        Size = size;
+        Name = texture.Name;
+        Drawn = new Rect(Vector2.Zero, size);
+        Texels = new Rect(Vector2.Zero, Vector2.One);
+    }
+
+    internal Sprite(Texture texture, SpriteRecord record) : this(texture, new Vector2(record.fullWidth, record.fullHeight))
+    {
+        var texels = new Vector2(texture.Width, texture.Height);
+        Name = record.path;
+        Pivot = new Vector2(record.pivotX, record.pivotY);
+        PixelsPerUnit = record.pixelsPerUnit;
+        if (record.border is [var left, var bottom, var right, var top])
+            Border = new Border(left, bottom, right, top);
+
+        var drawn = new Vector2(record.width, record.height) / texture.Density;
+        Drawn = Rect.FromSize(record.left, Size.Y - record.top - drawn.Y, drawn.X, drawn.Y);
+        Texels = new Rect(new Vector2(record.x, record.y) / texels,
+            new Vector2(record.x + record.width, record.y + record.height) / texels);
+    }
+
+    public Texture Texture { get; }
+
+    public Vector2 Size { get; }
+
+    /// <summary>The point that stands at the object's position, in fractions of the size from the lower left.</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f);
+
+    /// <summary>The rim that keeps its size when the sprite is sliced.</summary>
+    public Border Border { get; init; }
+
+    public float PixelsPerUnit { get; init; } = 1;
+
+    /// <summary>The part of the picture that isn't empty, from its lower left.</summary>
+    internal Rect Drawn { get; }
+
+    /// <summary>Where that part lies in the texture, in fractions from the upper left.</summary>
+    internal Rect Texels { get; }
+
+    /// <summary>The sprite of that path. A missing one is told once, and a stand-in that nobody overlooks takes its place.</summary>
+    public static Sprite Named(string path)
+    {
+        if (Resources.Find<Sprite>(path) is { } sprite)
+            return sprite;
+
+        if (missing.Value.Add(path))
+            Log.Error($"There is no sprite '{path}'.");
+        return standIn.Value;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// Everything with a shape and a colour, in the world or in a canvas. It builds its mesh when asked to and then lives from
+/// it: moving, turning and colouring cost nothing more.
+/// </summary>
+public abstract class Visual : Component
+{
+    readonly Mesh mesh = new();
+    bool isStale = true;
+
+    [Stored] Color color = Color.White;
+    [Stored] Material? material;
+    [Stored] MaterialValues? values;
+    [Stored] float glow;
+
+    /// <summary>Multiplies the whole. Parts beyond 1 are kept; alpha is held between 0 and 1 only while drawing.</summary>
+    public Color Color
+    {
+        get => color;
+        set => color = value;
+    }
+
+    public float Alpha
+    {
+        get => color.a;
+        set => color.a = value;
+    }
+
+    /// <summary>From 0, where it covers what lies behind, to 1, where it only adds its light.</summary>
+    public float Glow
+    {
+        get => glow;
+        set => glow = value;
+    }
+
+    /// <summary>The material, shared with others; none draws the plain picture.</summary>
+    public Material? Material
+    {
+        get => material;
+        set => material = value;
+    }
+
+    /// <summary>Values of this one alone, which go before those of the material.</summary>
+    public MaterialValues Values => values ??= new MaterialValues();
+
+    /// <summary>The mesh as it is drawn, built anew if it is out of date.</summary>
+    internal Mesh Mesh
+    {
+        get
+        {
+            if (isStale)
+            {
+                isStale = false;
+                mesh.Clear();
+                Build(mesh);
+            }
+
+            return mesh;
+        }
+    }
+
+    internal MaterialValues? OwnValues => values;
+
+    /// <summary>From the mesh to the world. Particles that stay behind build theirs in the world itself.</summary>
+    protected internal virtual Matrix4x4 Placement => Transform.World;
+
+    /// <summary>Has the mesh built anew before it is next drawn.</summary>
+    protected void Rebuild() => isStale = true;
+
+    /// <summary>Fills the mesh, which is empty, with the present shape.</summary>
+    protected abstract void Build(Mesh mesh);
+
+    /// <summary>Sets a field that the shape depends on.</summary>
+    protected void Reshape<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+
+        field = value;
+        Rebuild();
+    }
+}

@@ -1,3 +1,4 @@
+using System.Numerics;
 using StbTrueTypeSharp;
 
 namespace Engine.Text;
@@ -8,8 +9,6 @@ namespace Engine.Text;
 /// </summary>
 public sealed unsafe class GlyphOutlines
 {
-    const byte OnOutline = 128;
-
     readonly StbTrueType.stbtt_fontinfo font;
     readonly float scale;
     readonly int spread;
@@ -47,13 +46,40 @@ public sealed unsafe class GlyphOutlines
     /// <summary>The character's distance field, or none for a blank.</summary>
     public GlyphField? Field(int codepoint)
     {
-        int width, height, left, top;
-        var distances = StbTrueType.stbtt_GetCodepointSDF(font, scale, codepoint, spread, OnOutline, (float)OnOutline / spread, &width, &height, &left, &top);
-        if (distances == null)
-            return null;
+        var contours = Contours(codepoint);
+        return contours.Count == 0 ? null : new GlyphShape(contours, spread).Measure();
+    }
 
-        var field = new GlyphField(width, height, left, -top, new ReadOnlySpan<byte>(distances, width * height).ToArray());
-        StbTrueType.stbtt_FreeSDF(distances, null);
-        return field;
+    List<GlyphLine> Contours(int codepoint)
+    {
+        StbTrueType.stbtt_vertex* vertices;
+        var count = StbTrueType.stbtt_GetCodepointShape(font, codepoint, &vertices);
+        var lines = new List<GlyphLine>();
+        var pen = Vector2.Zero;
+        for (var i = 0; i < count; i++)
+        {
+            var to = new Vector2(vertices[i].x, vertices[i].y) * scale;
+            if (vertices[i].type == StbTrueType.STBTT_vline)
+                lines.Add(new GlyphLine(pen, to));
+            else if (vertices[i].type == StbTrueType.STBTT_vcurve)
+                AddCurve(lines, pen, new Vector2(vertices[i].cx, vertices[i].cy) * scale, to);
+            pen = to;
+        }
+        StbTrueType.stbtt_FreeShape(font, vertices);
+        return lines;
+    }
+
+    /// <summary>Cuts a curve into so many lines that none leaves it by more than a fiftieth of a pixel.</summary>
+    static void AddCurve(List<GlyphLine> lines, Vector2 from, Vector2 control, Vector2 to)
+    {
+        var pieces = (int)MathF.Ceiling(MathF.Sqrt((from - 2 * control + to).Length() * 12.5f));
+        var pen = from;
+        for (var i = 1; i <= pieces; i++)
+        {
+            var part = (float)i / pieces;
+            var next = Vector2.Lerp(Vector2.Lerp(from, control, part), Vector2.Lerp(control, to, part), part);
+            lines.Add(new GlyphLine(pen, next));
+            pen = next;
+        }
     }
 }

@@ -31,10 +31,10 @@ static class Atlas
     }
 
     /// <summary>Gives a picture a texture of its own, which ends where the picture does.</summary>
-    public static void WriteAlone(ProductOutput output, string name, float density, bool repeats, Pixels pixels, SpriteRecord sprite)
+    public static void WriteAlone(ProductOutput output, string name, float density, bool repeats, (Pixels Pixels, SpriteRecord Sprite) picture)
     {
-        EdgeColours.Spread(pixels, Rim);
-        Write(output, name, density, pixels, [sprite], repeats);
+        EdgeColours.Spread(picture.Pixels, Rim);
+        Write(output, name, density, picture.Pixels, [picture.Sprite], repeats);
     }
 
     static void Write(ProductOutput output, string name, float density, Pixels texture, List<SpriteRecord> sprites, bool repeats = false)

@@ -14,10 +14,7 @@ static class AtlasLayout
     static readonly int[] Widths = [32, 64, 128, 192, 256, 384, 512, 768, 1024, 1536, 2048, 3072, LargestTexture];
 
     /// <summary>One texture with the places of the rectangles in it, by their number.</summary>
-    public sealed record Page(int Width, int Height, Dictionary<int, SKPointI> Places)
-    {
-        public int Area => Width * Height;
-    }
+    public sealed record Page(int Width, int Height, Dictionary<int, SKPointI> Places);
 
     public static List<Page> Arrange(IReadOnlyList<SKSizeI> sizes)
     {
@@ -27,7 +24,7 @@ static class AtlasLayout
         {
             var fillings = Widths.Select(width => Fill(width, waiting, sizes)).Where(page => page.Places.Count > 0).ToList();
             var fullest = fillings.Max(page => page.Places.Count);
-            var best = fillings.Where(page => page.Places.Count == fullest).MinBy(page => (page.Area, Math.Max(page.Width, page.Height)))!;
+            var best = fillings.Where(page => page.Places.Count == fullest).MinBy(page => Math.Max(page.Width, page.Height))!;
             pages.Add(best);
             waiting.RemoveAll(best.Places.ContainsKey);
         }

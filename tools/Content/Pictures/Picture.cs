@@ -13,7 +13,9 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
 
     public string Path => path;
 
-    public bool StandsAlone => Repeats || MathF.Max(source.Width, source.Height) > LargeLength;
+    public bool IsSheet => settings.sheet ?? folder.sheet ?? false;
+
+    public bool StandsAlone => Repeats || IsSheet || MathF.Max(source.Width, source.Height) > LargeLength;
 
     public bool Repeats => settings.repeats ?? folder.repeats ?? false;
 
@@ -42,6 +44,15 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
             (sprite.pivotX, sprite.pivotY) = (x, y);
 
         return (whole.Cut(region), sprite);
+    }
+
+    public List<(Pixels Pixels, SpriteRecord Sprite)> DrawTiles()
+    {
+        var whole = source.Render(folder.density);
+        if (whole.Width != whole.Height || whole.Width % TileSheet.Tiles != 0)
+            throw source.Mistake($"expected a square of {TileSheet.Tiles} x {TileSheet.Tiles} tiles");
+
+        return TileSheet.Cut(whole, path, folder.density);
     }
 
     SKRectI VisibleRegion(Pixels whole)

@@ -25,8 +25,10 @@ sealed class PicturePacker : IPacker
         foreach (var picture in pictures.Where(picture => picture.StandsAlone))
             yield return new Product($"picture {picture.Path}", picture.AddTo(new SourceKey().Add(code)), output =>
             {
-                var (pixels, sprite) = picture.Draw();
-                Atlas.WriteAlone(output, picture.Path, defaults.density, picture.Repeats, pixels, sprite);
+                if (picture.IsSheet)
+                    Atlas.Write(output, picture.Path, defaults.density, picture.DrawTiles());
+                else
+                    Atlas.WriteAlone(output, picture.Path, defaults.density, picture.Repeats, picture.Draw());
             });
 
         var together = pictures.Where(picture => !picture.StandsAlone).ToList();

@@ -13,6 +13,9 @@ public class PictureSettings
 
     /// <summary>Whether it repeats beyond its edges, which takes a texture of its own.</summary>
     public bool? repeats;
+
+    /// <summary>Whether it is cut into the tiles of a surface, see <see cref="TileSheet"/>.</summary>
+    public bool? sheet;
 }
 
 /// <summary>The settings of a folder's pictures, in its "folder.json"; a picture's own come first.</summary>

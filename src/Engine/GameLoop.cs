@@ -2,6 +2,7 @@ using System.Globalization;
 using Engine.Interface;
 using Engine.Loading;
 using Engine.Platform;
+using Engine.Sound;
 
 namespace Engine;
 
@@ -34,6 +35,7 @@ public static class GameLoop
     {
         MainThread.RunPosted();
         Time.Advance(seconds);
+        Mixer.Main.Advance(seconds);
         Operations.Finish(WaitsForLoads);
 
         var hooks = HookLists.Current;

@@ -1,0 +1,22 @@
+namespace Engine.Sound;
+
+/// <summary>A value on its way to another one, evenly, in real time.</summary>
+struct Fade(float value)
+{
+    float from = value;
+    float to = value;
+    float seconds;
+    float elapsed;
+
+    internal readonly float Value => elapsed >= seconds ? to : float.Lerp(from, to, elapsed / seconds);
+
+    internal void MoveTo(float target, float duration)
+    {
+        from = Value;
+        to = target;
+        seconds = duration;
+        elapsed = 0;
+    }
+
+    internal void Pass(float time) => elapsed = Math.Min(elapsed + time, seconds);
+}

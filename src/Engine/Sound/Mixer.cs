@@ -1,0 +1,135 @@
+namespace Engine.Sound;
+
+/// <summary>
+/// Mixes all that sounds. A device pulls the samples and so moves the time; without one the game's frames do,
+/// and everything goes on in silence. Devices may pull on a thread of their own.
+/// </summary>
+public sealed class Mixer : Asset
+{
+    public const int SampleRate = 44100;
+
+    /// <summary>Pairs of samples between which volumes are steps, not ramps: 6 milliseconds.</summary>
+    internal const int BlockLength = 256;
+
+    static readonly Static<Mixer> main = new(() => new Mixer());
+
+    readonly List<Voice> voices = new(64);
+
+    /// <summary>Each behind the one above it.</summary>
+    readonly List<MixerGroup> groups = [];
+    readonly List<MixerSnapshot> snapshots = [];
+
+    internal readonly Lock door = new();
+
+    Mixer()
+    {
+        Master = new MixerGroup("Master", null, this);
+        groups.Add(Master);
+    }
+
+    /// <summary>The one whose sound is heard.</summary>
+    public static Mixer Main => main.Value;
+
+    public MixerGroup Master { get; }
+
+    /// <summary>A device calls <see cref="Render"/>, so frames leave the time alone.</summary>
+    public bool HasDevice { get; set; }
+
+    /// <summary>A new group within another one, or within the master.</summary>
+    public MixerGroup AddGroup(string name, MixerGroup? parent = null)
+    {
+        var group = new MixerGroup(name, parent ?? Master, this);
+        lock (door)
+            groups.Add(group);
+        return group;
+    }
+
+    public MixerSnapshot AddSnapshot(string name)
+    {
+        var snapshot = new MixerSnapshot(name);
+        snapshots.Add(snapshot);
+        return snapshot;
+    }
+
+    public MixerGroup? FindGroup(string name) => groups.Find(group => group.Name == name);
+
+    public MixerSnapshot? FindSnapshot(string name) => snapshots.Find(snapshot => snapshot.Name == name);
+
+    /// <summary>Writes the next samples, left and right in turn, 44,100 pairs a second.</summary>
+    public void Render(Span<short> stereo)
+    {
+        lock (door)
+            while (stereo.Length > 0)
+            {
+                var length = Math.Min(stereo.Length, 2 * BlockLength);
+                RenderBlock(stereo[..length]);
+                stereo = stereo[length..];
+            }
+    }
+
+    /// <summary>Lets real time pass where no device does.</summary>
+    public void Advance(float seconds)
+    {
+        if (HasDevice)
+            return;
+
+        lock (door)
+        {
+            BeginBlock(seconds);
+            foreach (var voice in voices)
+                voice.Skip(seconds);
+            voices.RemoveAll(static voice => voice.isOver);
+        }
+    }
+
+    /// <summary>Ends one voice and begins another, either of which may be none.</summary>
+    internal void Replace(Voice? old, Voice? next)
+    {
+        lock (door)
+        {
+            old?.isStopped = true;
+            if (next != null)
+                voices.Add(next);
+        }
+    }
+
+    /// <summary>Ends all voices of a source.</summary>
+    internal void Stop(SoundSource source)
+    {
+        lock (door)
+            foreach (var voice in voices)
+                voice.isStopped |= voice.source == source;
+    }
+
+    void RenderBlock(Span<short> stereo)
+    {
+        BeginBlock(stereo.Length / 2f / SampleRate);
+        foreach (var voice in voices)
+            voice.Mix(voice.Group.Fill(stereo.Length));
+        voices.RemoveAll(static voice => voice.isOver);
+
+        for (var i = groups.Count - 1; i > 0; i--)
+            groups[i].Empty(stereo.Length);
+        var sound = Master.Empty(stereo.Length);
+        for (var i = 0; i < stereo.Length; i++)
+            stereo[i] = (short)MathF.Round(32767 * Soften(sound[i]));
+    }
+
+    void BeginBlock(float seconds)
+    {
+        foreach (var group in groups)
+            group.isSounding = false;
+        foreach (var voice in voices)
+            voice.Group.isSounding |= voice.IsHeard;
+        foreach (var group in groups)
+            group.Pass(seconds);
+    }
+
+    /// <summary>Many sounds at once may exceed the limit; they are pressed together instead of cut off.</summary>
+    static float Soften(float sample)
+    {
+        const float Free = 0.75f;
+        var size = Math.Abs(sample);
+        return size <= Free ? sample : MathF.CopySign(Free + (1 - Free) * MathF.Tanh((size - Free) / (1 - Free)), sample);
+    }
+}

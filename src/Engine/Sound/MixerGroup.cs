@@ -1,0 +1,140 @@
+namespace Engine.Sound;
+
+/// <summary>
+/// Sounds that share a volume, such as all music. What a person sets, what a snapshot moves and what ducks it
+/// are kept apart and multiplied.
+/// </summary>
+public sealed class MixerGroup : Asset
+{
+    public const float Silence = -80;
+
+    /// <summary>The cut-off, in hertz, at which the low-pass lets everything through.</summary>
+    public const float Open = 20000;
+
+    const float DuckSeconds = 0.08f;
+    const float ReturnSeconds = 0.6f;
+
+    readonly MixerGroup? parent;
+    readonly Mixer mixer;
+    readonly float[] buffer = new float[2 * Mixer.BlockLength];
+
+    Fade level = new(1);
+    Fade brightness = new(1);
+
+    MixerGroup? ducker;
+    float duckedGain = 1;
+    float ducked;
+
+    /// <summary>Some voice of it can be heard.</summary>
+    internal bool isSounding;
+
+    bool isFilled;
+
+    /// <summary>What the last block ended with; below 0 before the first.</summary>
+    float heardGain = -1;
+    float left, leftAgain, right, rightAgain;
+
+    internal MixerGroup(string name, MixerGroup? parent, Mixer mixer)
+    {
+        Name = name;
+        this.mixer = mixer;
+        this.parent = parent;
+    }
+
+    /// <summary>Decibels from -80, which is silence. What lies above 0 is kept but sounds like 0.</summary>
+    public float Volume { get; set; }
+
+    /// <summary>How loud it is by its snapshot, from 0 to 1.</summary>
+    public float Level => level.Value;
+
+    /// <summary>Lowers this group by some decibels while another one sounds.</summary>
+    public void DuckUnder(MixerGroup other, float decibels)
+    {
+        ducker = other;
+        duckedGain = Gain(-decibels);
+    }
+
+    /// <summary>Goes to another level, from 0 to 1, and another cut-off in hertz, in the given real seconds.</summary>
+    public void MoveTo(float newLevel, float lowpass, float seconds)
+    {
+        lock (mixer.door)
+        {
+            level.MoveTo(newLevel, seconds);
+            brightness.MoveTo(MathF.Log(Math.Clamp(lowpass, 20, Open) / 20) / MathF.Log(Open / 20), seconds);
+        }
+    }
+
+    /// <summary>What all of it comes to just now, without the groups above it.</summary>
+    internal float TotalGain => Gain(Math.Min(Volume, 0)) * MathF.Sin(level.Value * MathF.PI / 2) * float.Lerp(1, duckedGain, ducked);
+
+    internal void Pass(float seconds)
+    {
+        level.Pass(seconds);
+        brightness.Pass(seconds);
+        ducked = ducker is { isSounding: true }
+            ? Math.Min(1, ducked + seconds / DuckSeconds)
+            : Math.Max(0, ducked - seconds / ReturnSeconds);
+    }
+
+    /// <summary>The place for voices and groups below to add their sound to.</summary>
+    internal Span<float> Fill(int length)
+    {
+        if (!isFilled)
+            Array.Clear(buffer);
+        isFilled = true;
+        return buffer.AsSpan(0, length);
+    }
+
+    /// <summary>Hands what it was filled with on to the group above, or gives it to the caller at the top.</summary>
+    internal Span<float> Empty(int length)
+    {
+        var sound = buffer.AsSpan(0, length);
+        var gain = TotalGain;
+        if (!isFilled)
+        {
+            heardGain = gain;
+            sound.Clear();
+            return sound;
+        }
+        if (heardGain < 0)
+            heardGain = gain;
+
+        if (brightness.Value < 1)
+            Dampen(sound, 20 * MathF.Pow(Open / 20, brightness.Value));
+        var step = (gain - heardGain) / (length / 2);
+        for (var i = 0; i < length; i += 2)
+        {
+            heardGain += step;
+            sound[i] *= heardGain;
+            sound[i + 1] *= heardGain;
+        }
+        heardGain = gain;
+        isFilled = false;
+
+        if (parent != null)
+            Add(sound, parent.Fill(length));
+        return sound;
+    }
+
+    void Dampen(Span<float> sound, float hertz)
+    {
+        var part = 1 - MathF.Exp(-MathF.Tau * hertz / Mixer.SampleRate);
+        for (var i = 0; i < sound.Length; i += 2)
+        {
+            left += (sound[i] - left) * part;
+            leftAgain += (left - leftAgain) * part;
+            right += (sound[i + 1] - right) * part;
+            rightAgain += (right - rightAgain) * part;
+            sound[i] = leftAgain;
+            sound[i + 1] = rightAgain;
+        }
+    }
+
+    static void Add(ReadOnlySpan<float> sound, Span<float> sum)
+    {
+        for (var i = 0; i < sound.Length; i++)
+            sum[i] += sound[i];
+    }
+
+    static float Gain(float decibels) => decibels <= Silence ? 0 : MathF.Pow(10, decibels / 20);
+}

@@ -1,0 +1,55 @@
+using Content.Sound.Studio;
+using Engine;
+using Engine.Formats;
+using Engine.Sound;
+
+namespace Content.Tests.Sound;
+
+/// <summary>Music goes through an encoder and the game's decoder and has to come out without a seam.</summary>
+public sealed class LoopTest : IDisposable
+{
+    const int Length = 2 * Recording.Rate + 777;
+
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void MusicRepeatsSampleForSample()
+    {
+        var loop = new Recording(Length);
+        for (var i = 0; i < Length; i++)
+        {
+            // Whole numbers of waves, and a beat that tells one place from another.
+            loop.Left[i] = (float)(0.3 * Math.Sin(Math.Tau * 700 * i / Length) * Math.Sin(Math.Tau * 3 * i / Length));
+            loop.Right[i] = (float)(0.3 * Math.Sin(Math.Tau * 1100 * i / Length) * Math.Cos(Math.Tau * 2 * i / Length));
+        }
+        File.WriteAllBytes(Path.Combine(folder, "loop.ogg"), OggFile.Encode(loop));
+
+        var heard = Play(new SoundClip(folder, new SoundRecord { path = "Loop", file = "loop.ogg", samples = Length }), 2 * Length + 1000);
+
+        var worst = 0f;
+        for (var i = 0; i < heard.Length / 2; i++)
+        {
+            worst = Math.Max(worst, Math.Abs(heard[2 * i] / 32767f - loop.Left[i % Length]));
+            worst = Math.Max(worst, Math.Abs(heard[2 * i + 1] / 32767f - loop.Right[i % Length]));
+        }
+        Assert.InRange(worst, 0, 0.03f);
+    }
+
+    static short[] Play(SoundClip clip, int length)
+    {
+        StaticState.Reset();
+        Scenes.Register("Main", () => { });
+        GameLoop.Start("Main");
+        clip.Prepare();
+        var source = new SceneObject("Speaker").Add<SoundSource>();
+        source.clip = clip;
+        source.loop = true;
+        source.Play();
+
+        var heard = new short[2 * length];
+        Mixer.Main.Render(heard);
+        return heard;
+    }
+}

@@ -1,5 +1,6 @@
 using Engine.Drawing;
 using Engine.Formats;
+using Engine.Sound;
 using Engine.Storage;
 
 namespace Engine;
@@ -13,6 +14,8 @@ public static class PackedContent
         var index = Read<ContentIndex>(Path.Combine(folder, ContentIndex.FileName));
         foreach (var atlas in index.atlases)
             RegisterAtlas(folder, Read<AtlasRecord>(Path.Combine(folder, atlas)));
+        foreach (var sound in index.sounds)
+            RegisterSound(folder, sound);
         foreach (var data in index.data)
             Resources.Register(data.path, () => new TextAsset(File.ReadAllBytes(Path.Combine(folder, data.file))) { Name = data.path });
     }
@@ -28,6 +31,12 @@ public static class PackedContent
         };
         foreach (var sprite in atlas.sprites)
             Resources.Register(sprite.path, () => new Sprite(texture, sprite), texture.Prepare);
+    }
+
+    static void RegisterSound(string folder, SoundRecord sound)
+    {
+        var clip = new SoundClip(folder, sound);
+        Resources.Register(sound.path, () => clip, clip.Prepare);
     }
 
     static T Read<T>(string file) => StoredText.Read<T>(File.ReadAllText(file));

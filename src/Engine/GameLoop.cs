@@ -3,6 +3,7 @@ using Engine.Interface;
 using Engine.Loading;
 using Engine.Platform;
 using Engine.Sound;
+using Engine.Tweens;
 
 namespace Engine;
 
@@ -44,6 +45,7 @@ public static class GameLoop
             hooks.fixedStep.Run(Time.Delta);
         hooks.frame.Run(Time.Delta);
         Routines.Advance();
+        RunningTweens.Advance();
         hooks.afterFrame.Run(Time.Delta);
         Graveyard.Bury();
         Layouts.Settle();

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Engine.Tweens;
+
+/// <summary>The one sum that a tween needs of its values.</summary>
+static class Arithmetic<T>
+{
+    /// <summary>The first plus so many times the second.</summary>
+    internal static readonly Func<T, T, float, T> Add = (Func<T, T, float, T>)Choose();
+
+    static Delegate Choose() => default(T) switch
+    {
+        float => (float a, float b, float factor) => a + b * factor,
+        int => (int a, int b, float factor) => a + (int)MathF.Round(b * factor),
+        Vector2 => (Vector2 a, Vector2 b, float factor) => a + b * factor,
+        Vector3 => (Vector3 a, Vector3 b, float factor) => a + b * factor,
+        Vector4 => (Vector4 a, Vector4 b, float factor) => a + b * factor,
+        Color => (Color a, Color b, float factor) => a + b * factor,
+        _ => throw new NotSupportedException($"A {typeof(T).Name} has no values in between."),
+    };
+}

@@ -1,0 +1,62 @@
+namespace Engine.Tweens;
+
+/// <summary>The shapes of the eases: from a share of the time, 0 to 1, to a share of the way, which may leave 0 to 1.</summary>
+public static class Easing
+{
+    /// <summary>Odd, so that a flash ends where the tween ends.</summary>
+    public const int FlashStrokes = 3;
+
+    const float BackSwing = 1.70158f;
+
+    /// <summary>An even number of strokes ends a flash at the start.</summary>
+    public static float Evaluate(Ease ease, float t, int strokes = FlashStrokes) => ease switch
+    {
+        Ease.Unset or Ease.Linear => t,
+        Ease.Flash => Flash(t, strokes),
+        Ease.InFlash => Flash(t * t, strokes),
+        Ease.OutFlash => Flash(t * (2 - t), strokes),
+        Ease.InOutFlash => Flash(t * t * (3 - 2 * t), strokes),
+        _ => t <= 0 ? 0 : t >= 1 ? 1 : Shape(ease, t),
+    };
+
+    /// <summary>Each family is given by its slow start; the other two forms mirror it.</summary>
+    static float Shape(Ease ease, float t)
+    {
+        var family = (ease - Ease.InSine) / 3;
+        return ((ease - Ease.InSine) % 3) switch
+        {
+            0 => In(family, t),
+            1 => 1 - In(family, 1 - t),
+            _ => t < 0.5f ? In(family, 2 * t) / 2 : 1 - In(family, 2 - 2 * t) / 2,
+        };
+    }
+
+    static float In(int family, float t) => family switch
+    {
+        0 => 1 - MathF.Cos(t * MathF.PI / 2),
+        1 => t * t,
+        2 => t * t * t,
+        3 => t * t * t * t,
+        4 => t * t * t * t * t,
+        5 => MathF.Pow(2, 10 * (t - 1)),
+        6 => 1 - MathF.Sqrt(1 - t * t),
+        7 => -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / 0.3f),
+        8 => t * t * ((BackSwing + 1) * t - BackSwing),
+        _ => 1 - Bounce(1 - t),
+    };
+
+    static float Bounce(float t) => t switch
+    {
+        < 1 / 2.75f => 7.5625f * t * t,
+        < 2 / 2.75f => 7.5625f * (t - 1.5f / 2.75f) * (t - 1.5f / 2.75f) + 0.75f,
+        < 2.5f / 2.75f => 7.5625f * (t - 2.25f / 2.75f) * (t - 2.25f / 2.75f) + 0.9375f,
+        _ => 7.5625f * (t - 2.625f / 2.75f) * (t - 2.625f / 2.75f) + 0.984375f,
+    };
+
+    static float Flash(float t, int strokes)
+    {
+        var way = t * strokes;
+        var stroke = Math.Min((int)way, strokes - 1);
+        return stroke % 2 == 0 ? way - stroke : 1 - (way - stroke);
+    }
+}

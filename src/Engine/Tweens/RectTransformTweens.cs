@@ -1,0 +1,23 @@
+using System.Numerics;
+using Engine.Interface;
+
+namespace Engine.Tweens;
+
+/// <summary>Tweens of a rectangle's place and size; their target is its transform.</summary>
+public static class RectTransformTweens
+{
+    public static Tween<Vector2> AnchoredMoveTo(this RectTransform rect, Vector2 position, float duration) =>
+        Of(rect, () => rect.AnchoredPosition, value => rect.AnchoredPosition = value, position, duration);
+
+    public static Tween<Vector2> AnchorMinTo(this RectTransform rect, Vector2 anchor, float duration) =>
+        Of(rect, () => rect.AnchorMin, value => rect.AnchorMin = value, anchor, duration);
+
+    public static Tween<Vector2> AnchorMaxTo(this RectTransform rect, Vector2 anchor, float duration) =>
+        Of(rect, () => rect.AnchorMax, value => rect.AnchorMax = value, anchor, duration);
+
+    public static Tween<Vector2> SizeTo(this RectTransform rect, Vector2 size, float duration) =>
+        Of(rect, () => rect.Size, value => rect.Size = value, size, duration);
+
+    static Tween<Vector2> Of(RectTransform rect, Func<Vector2> get, Action<Vector2> set, Vector2 end, float duration) =>
+        new(get, set, end, duration) { Target = rect.Transform };
+}

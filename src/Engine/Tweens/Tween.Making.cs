@@ -1,0 +1,27 @@
+using Engine.Interface;
+
+namespace Engine.Tweens;
+
+/// <summary>Tweens of any value, and the end of whole groups.</summary>
+public abstract partial class Tween
+{
+    /// <summary>Brings any value to another. Floats, whole numbers, vectors and colours have values in between.</summary>
+    public static Tween<T> To<T>(Func<T> get, Action<T> set, T end, float duration) => new(get, set, end, duration);
+
+    /// <summary>Writes a share that grows from 0 to 1, exactly 1 at the end.</summary>
+    public static Tween<float> Run(float duration, Action<float> set) => new(static () => 0, set, 1, duration);
+
+    /// <summary>Ends all tweens that carry the id, as they stand or completed.</summary>
+    public static void KillById(object id, bool complete = false) =>
+        RunningTweens.Kill(tween => id.Equals(tween.Id), complete);
+
+    /// <summary>
+    /// Ends all tweens of exactly that target; a scene object and a rectangle stand for their transform too. Steps of a sequence aren't found,
+    /// only the sequence if it has the target itself.
+    /// </summary>
+    public static void KillByTarget(object target, bool complete = false)
+    {
+        var transform = (target as SceneObject)?.Transform ?? (target as RectTransform)?.Transform;
+        RunningTweens.Kill(tween => tween.Target is { } own && (own == target || own == transform), complete);
+    }
+}

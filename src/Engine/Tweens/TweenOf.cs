@@ -1,0 +1,50 @@
+namespace Engine.Tweens;
+
+/// <summary>Brings a value that can be read and written to another.</summary>
+public sealed class Tween<T>(Func<T> get, Action<T> set, T goal, float duration) : ValueTween(duration)
+{
+    /// <summary>Gives the end value nearest to the start among those that look alike, as angles do.</summary>
+    internal Func<T, T, T>? nearest;
+
+    T goal = goal;
+    bool isRelative;
+    T start = default!;
+    T end = default!;
+    T change = default!;
+
+    /// <summary>Starts from a given value instead of the present one, and writes it at once.</summary>
+    public Tween<T> From(T value)
+    {
+        SetStart(value);
+        StartNow();
+        return this;
+    }
+
+    /// <summary>Takes the end value as an amount to add to the start.</summary>
+    public Tween<T> Relative()
+    {
+        isRelative = true;
+        return this;
+    }
+
+    internal override void GoOn()
+    {
+        base.GoOn();
+        (goal, isRelative) = (change, true);
+    }
+
+    protected override void ReadStart() => SetStart(get());
+
+    protected override void Write(float way, int times)
+    {
+        var value = way == 1 ? end : Arithmetic<T>.Add(start, change, way);
+        set(times == 0 ? value : Arithmetic<T>.Add(value, change, times));
+    }
+
+    void SetStart(T value)
+    {
+        start = value;
+        end = isRelative ? Arithmetic<T>.Add(start, goal, 1) : nearest is null ? goal : nearest(start, goal);
+        change = isRelative ? goal : Arithmetic<T>.Add(end, start, -1);
+    }
+}

@@ -1,0 +1,84 @@
+using Engine.Animation;
+
+namespace Engine.Tweens;
+
+/// <summary>What can be said about a tween where it is made, one call after the other.</summary>
+public static class TweenSettings
+{
+    /// <summary>Linear unless told otherwise. An odd number of strokes ends a flash at the end value, an even one at the start.</summary>
+    public static T Ease<T>(this T tween, Ease ease, int strokes = Easing.FlashStrokes) where T : Tween
+    {
+        (tween.ease, tween.strokes, tween.curve) = (ease, strokes, null);
+        return tween;
+    }
+
+    /// <summary>Takes the way from a curve over 0 to 1, whose values may leave 0 to 1. The value at 1 is where a value ends.</summary>
+    public static T Ease<T>(this T tween, AnimationCurve? curve) where T : Tween
+    {
+        tween.curve = curve;
+        return tween;
+    }
+
+    public static T Delayed<T>(this T tween, float seconds) where T : Tween
+    {
+        tween.Delay = seconds;
+        return tween;
+    }
+
+    /// <summary>Repeats it so many times in all, or without end.</summary>
+    public static T Looped<T>(this T tween, int loops = Tween.Endless, LoopKind kind = LoopKind.Restart) where T : Tween
+    {
+        tween.loops = loops < 0 ? Tween.Endless : Math.Max(loops, 1);
+        tween.loopKind = kind;
+        return tween;
+    }
+
+    /// <summary>Runs in real time, whatever the time scale.</summary>
+    public static T Unscaled<T>(this T tween, bool isUnscaled = true) where T : Tween
+    {
+        tween.isUnscaled = isUnscaled;
+        return tween;
+    }
+
+    /// <summary>Can be rewound and played again after its end, until it is killed.</summary>
+    public static T Kept<T>(this T tween) where T : Tween
+    {
+        tween.isKept = true;
+        return tween;
+    }
+
+    /// <summary>Waits to be played.</summary>
+    public static T Paused<T>(this T tween) where T : Tween
+    {
+        tween.Pause();
+        return tween;
+    }
+
+    /// <summary>Tells whose it is, for <see cref="Tween.KillById"/>.</summary>
+    public static T WithId<T>(this T tween, object? id) where T : Tween
+    {
+        tween.Id = id;
+        return tween;
+    }
+
+    /// <summary>Tells what it moves: it dies with that, and <see cref="Tween.KillByTarget"/> finds it.</summary>
+    public static T WithTarget<T>(this T tween, object? target) where T : Tween
+    {
+        tween.Target = target;
+        return tween;
+    }
+
+    /// <summary>Calls after every move.</summary>
+    public static T WhenUpdated<T>(this T tween, Action call) where T : Tween
+    {
+        tween.whenUpdated += call;
+        return tween;
+    }
+
+    /// <summary>Calls when the end is reached, not when it is killed before.</summary>
+    public static T WhenDone<T>(this T tween, Action call) where T : Tween
+    {
+        tween.whenDone += call;
+        return tween;
+    }
+}

@@ -5,6 +5,7 @@ using Content.Data;
 using Content.Fonts;
 using Content.Pictures;
 using Content.Sound;
+using Content.Skeletons;
 using Content.Texts;
 using Engine.Formats;
 using Newtonsoft.Json;
@@ -15,7 +16,7 @@ namespace Content;
 public sealed class ContentBuild(string root, string output)
 {
     /// <summary>What can be packed. A new kind of source gets a packer of its own here.</summary>
-    readonly IPacker[] packers = [new PicturePacker(), new FontPacker(), new TextsPacker(), new DataPacker(), new SoundPacker()];
+    readonly IPacker[] packers = [new PicturePacker(), new SkeletonPacker(), new FontPacker(), new TextsPacker(), new DataPacker(), new SoundPacker()];
 
     readonly ConcurrentBag<ContentException> mistakes = [];
     readonly ConcurrentBag<string> made = [];

@@ -9,12 +9,16 @@ static class AssetTable
     /// <summary>Beside the files that the game reads raw.</summary>
     public const string FileName = "StreamingAssets/guids";
 
-    /// <summary>Takes resource paths with extension: "Pieces/star.png". Of several kinds under one name the first stands for all.</summary>
-    public static SortedDictionary<string, string> Of(IEnumerable<string> assets)
+    /// <summary>Takes resource paths with extension, such as "Pieces/star.png", and makes sure that no name stands for two assets.</summary>
+    public static SortedDictionary<string, string> Of(string root, IEnumerable<string> assets)
     {
         var table = new SortedDictionary<string, string>(StringComparer.Ordinal);
         foreach (var asset in assets)
-            table.TryAdd(Path.ChangeExtension(asset, null), "Resources/" + asset);
+        {
+            var name = Path.ChangeExtension(asset, null);
+            if (!table.TryAdd(name, "Resources/" + asset))
+                throw new ContentException(Path.GetFullPath(root), 1, 1, $"expected a name of its own for each asset: '{name}' is both {table[name]} and Resources/{asset}");
+        }
         return table;
     }
 }

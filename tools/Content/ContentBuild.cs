@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Text;
 using Content.Building;
+using Content.Clips;
 using Content.Data;
 using Content.Fonts;
 using Content.Pictures;
@@ -16,7 +17,7 @@ namespace Content;
 public sealed class ContentBuild(string root, string output)
 {
     /// <summary>What can be packed. A new kind of source gets a packer of its own here.</summary>
-    readonly IPacker[] packers = [new PicturePacker(), new SkeletonPacker(), new FontPacker(), new TextsPacker(), new DataPacker(), new SoundPacker()];
+    readonly IPacker[] packers = [new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new TextsPacker(), new DataPacker(), new SoundPacker()];
 
     readonly ConcurrentBag<ContentException> mistakes = [];
     readonly ConcurrentBag<string> made = [];
@@ -37,10 +38,9 @@ public sealed class ContentBuild(string root, string output)
         Parallel.ForEach(products.Where(product => !memory.IsUpToDate(product)), product => Make(product, memory));
 
         if (mistakes.IsEmpty)
-        {
+            Try(() => WriteIndex(products.Select(product => memory[product.Name]).ToList()));
+        if (mistakes.IsEmpty)
             memory.ForgetAllBut(products);
-            WriteIndex(products.Select(product => memory[product.Name]).ToList());
-        }
         memory.Save();
         return mistakes.IsEmpty;
     }
@@ -92,8 +92,9 @@ public sealed class ContentBuild(string root, string output)
             index.sounds.AddRange(entries.sounds);
             index.data.AddRange(entries.data);
         }
+        var table = AssetTable.Of(root, products.SelectMany(product => product.assets));
         WriteJson(ContentIndex.FileName, index);
-        WriteJson(AssetTable.FileName, AssetTable.Of(products.SelectMany(product => product.assets)));
+        WriteJson(AssetTable.FileName, table);
     }
 
     void WriteJson(string file, object value) =>

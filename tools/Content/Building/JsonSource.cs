@@ -58,6 +58,20 @@ public sealed partial class JsonSource<T>
         return new ContentException(file, place.LineNumber, place.LinePosition, expected);
     }
 
+    /// <summary>Keys stand in order and within the animation that they belong to.</summary>
+    public void CheckTimes(IEnumerable<float> times, float duration, string path)
+    {
+        var last = 0f;
+        var i = 0;
+        foreach (var time in times)
+        {
+            if (time < last || time > duration)
+                throw Mistake($"{path}[{i}].time", $"expected a time from {last} to {duration} instead of {time}");
+            last = time;
+            i++;
+        }
+    }
+
     static string MembersOf(object? owner) =>
         string.Join(", ", owner?.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name) ?? []);
 

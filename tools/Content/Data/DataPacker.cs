@@ -1,4 +1,5 @@
 using Content.Building;
+using Content.Clips;
 using Content.Texts;
 using Engine.Formats;
 using Newtonsoft.Json.Linq;
@@ -13,8 +14,8 @@ sealed class DataPacker : IPacker
     public IEnumerable<Product> Plan(SourceTree sources)
     {
         var code = sources.KeyWithCode("tools/Content/Data").ToString();
-        var texts = sources.Files(TextsPacker.Folder);
-        foreach (var file in sources.Files(Folder).Except(texts))
+        var others = sources.Files(TextsPacker.Folder).Concat(sources.Files(ClipPacker.Folder));
+        foreach (var file in sources.Files(Folder).Except(others))
             yield return new Product($"data {Path.GetRelativePath(sources.PathOf(Folder), file)}", new SourceKey().Add(code).AddFile(file), output =>
                 Pack(output, file, sources.ResourcePath(Folder, file)));
     }

@@ -58,7 +58,6 @@ sealed class SkeletonCheck(JsonSource<SkeletonRecord> source, IReadOnlySet<strin
 
     void Animation(AnimationRecord animation, string path)
     {
-        Expect(animation.duration > 0, $"{path}.duration", "a duration above 0 seconds");
         for (var i = 0; i < animation.bones.Count; i++)
         {
             var bone = animation.bones[i];
@@ -83,15 +82,7 @@ sealed class SkeletonCheck(JsonSource<SkeletonRecord> source, IReadOnlySet<strin
         Times(animation.drawOrder.Select(key => key.time), $"{path}.drawOrder");
         Times(animation.events.Select(key => key.time), $"{path}.events");
 
-        void Times(IEnumerable<float> times, string at)
-        {
-            var last = 0f;
-            foreach (var time in times)
-            {
-                Expect(time >= last && time <= animation.duration, at, $"times that rise from 0 to the duration; {time} comes after {last}");
-                last = time;
-            }
-        }
+        void Times(IEnumerable<float> times, string at) => source.CheckTimes(times, animation.duration, at);
     }
 
     IEnumerable<string> BoneNames => skeleton.bones.Select(bone => bone.name);

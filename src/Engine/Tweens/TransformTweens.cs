@@ -47,6 +47,10 @@ public static class TransformTweens
         Of(transform, () => transform.LocalScale.Y,
             value => transform.LocalScale = transform.LocalScale with { Y = value }, scale, duration);
 
+    /// <summary>Leads it from where it stands through all the points, in straight lines or on a smooth curve.</summary>
+    public static PathTween Follow(this Transform transform, IEnumerable<Vector3> points, float duration, bool isSmooth = false) =>
+        new(transform, points, isSmooth, duration) { Target = transform };
+
     static Tween<T> Of<T>(Transform transform, Func<T> get, Action<T> set, T end, float duration) =>
         new(get, set, end, duration) { Target = transform };
 

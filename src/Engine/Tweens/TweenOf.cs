@@ -20,6 +20,15 @@ public sealed class Tween<T>(Func<T> get, Action<T> set, T goal, float duration)
         return this;
     }
 
+    /// <summary>Takes the end value as the start, shows it at once, and comes back to the value held now.</summary>
+    public Tween<T> AsStart()
+    {
+        var present = get();
+        var from = isRelative ? Arithmetic<T>.Add(present, goal, 1) : goal;
+        (goal, isRelative) = (present, false);
+        return From(from);
+    }
+
     /// <summary>Takes the end value as an amount to add to the start.</summary>
     public Tween<T> Relative()
     {

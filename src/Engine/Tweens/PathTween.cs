@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Engine.Tweens;
+
+/// <summary>Leads a transform from where it stands through points in the world, at constant speed if it isn't eased.</summary>
+public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, bool isSmooth, float duration) : ValueTween(duration)
+{
+    readonly List<Vector3> points = [.. points];
+    Route route = null!;
+    bool keepsDepth;
+    float? turnedBy;
+    float lookAhead;
+
+    /// <summary>Moves it over x and y only.</summary>
+    public PathTween KeepingDepth()
+    {
+        keepsDepth = true;
+        return this;
+    }
+
+    /// <summary>
+    /// Turns it to a point a little further along, given as a share of the way. Its x axis leads; the angle is added to that.
+    /// </summary>
+    public PathTween Turning(float angle = 0, float ahead = 0.01f)
+    {
+        (turnedBy, lookAhead) = (angle, ahead);
+        return this;
+    }
+
+    protected override void ReadStart()
+    {
+        var z = transform.Position.Z;
+        route = new Route([transform.Position, .. keepsDepth ? points.Select(point => point with { Z = z }) : points], isSmooth);
+    }
+
+    protected override void Write(float way, int times)
+    {
+        var shift = (route.At(1) - route.At(0)) * times;
+        var place = route.At(way) + shift;
+        transform.Position = keepsDepth ? place with { Z = transform.Position.Z } : place;
+        if (turnedBy is not { } angle)
+            return;
+
+        var (from, to) = way + lookAhead <= 1 ? (way, way + lookAhead) : (1 - lookAhead, 1);
+        var direction = route.At(to) - route.At(from);
+        if (direction.X != 0 || direction.Y != 0)
+            transform.Angle = MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI + angle;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Engine.Tweens;
+
+/// <summary>Tweens of labels.</summary>
+public static class TextTweens
+{
+    /// <summary>Types a text over the present one.</summary>
+    public static TextTween TypeTo(this ITypedText label, string text, float duration) =>
+        new(label, text, duration) { Target = label };
+
+    /// <summary>Shows the text up to a number of characters, one after the other.</summary>
+    public static Tween<int> RevealTo(this ITypedText label, int characters, float duration) =>
+        new(() => label.VisibleCharacters, value => label.VisibleCharacters = value, characters, duration) { Target = label };
+}

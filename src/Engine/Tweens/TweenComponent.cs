@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine.Animation;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace Engine.Tweens;
+
+/// <summary>
+/// A tween that belongs to an object: what screens and popups show and hide with. It is made when the object is created,
+/// waits, and can be played again and again. Changes of delay and duration count from then on, others after <see cref="Remake"/>.
+/// </summary>
+public sealed class TweenComponent : Component
+{
+    public string id = "";
+    public TweenKind kind;
+
+    /// <summary>A component of the object that is changed; none for its own object.</summary>
+    public Component? target;
+
+    public Vector3 endVector;
+    public float endNumber;
+    public Color endColor = Color.White;
+    public string endText = "";
+
+    /// <summary>Comes from the end value to the state in which the object was made, and shows the first at once.</summary>
+    public bool isFrom;
+
+    /// <summary>The end value is added to the present one.</summary>
+    public bool isRelative;
+
+    public Ease ease;
+
+    /// <summary>Goes before the ease.</summary>
+    public AnimationCurve? curve;
+
+    public int loops = 1;
+    public LoopKind loopKind;
+
+    /// <summary>Goes on while the game is paused.</summary>
+    public bool isUnscaled;
+
+    public bool playsAtOnce;
+
+    Tween? tween;
+
+    /// <summary>Seconds; below 0 counts as 0.</summary>
+    [field: Stored]
+    public float Delay
+    {
+        get;
+        set
+        {
+            field = value;
+            if (tween is not null)
+                tween.Delay = value;
+        }
+    }
+
+    /// <summary>Seconds; below 0 counts as 0.</summary>
+    [field: Stored]
+    public float Duration
+    {
+        get;
+        set
+        {
+            field = value;
+            if (tween is ValueTween single)
+                single.Duration = value;
+        }
+    } = 0.3f;
+
+    /// <summary>The tween to play, rewind and complete; none before the object was first active, or when it was killed.</summary>
+    public Tween? Tween => tween is { IsActive: true } ? tween : null;
+
+    /// <summary>Makes the tween anew with the present settings.</summary>
+    public void Remake()
+    {
+        tween?.Kill();
+        tween = Make()?.Kept().Delayed(Delay).Looped(loops, loopKind).Unscaled(isUnscaled).Ease(ease).Ease(curve);
+        if (!playsAtOnce)
+            tween?.Pause();
+    }
+
+    protected override void OnCreated() => Remake();
+
+    protected override void OnDestroyed() => tween?.Kill();
+
+    Tween? Make()
+    {
+        var place = (target ?? this).Owner;
+        return kind switch
+        {
+            TweenKind.Move => Set(place.Transform.MoveTo(endVector, Duration)),
+            TweenKind.LocalMove => Set(place.Transform.LocalMoveTo(endVector, Duration)),
+            TweenKind.AnchoredMove => Set(place.Get<RectTransform>().AnchoredMoveTo(EndPoint, Duration)),
+            TweenKind.Rotate => Set(place.Transform.RotateTo(endNumber, Duration)),
+            TweenKind.LocalRotate => Set(place.Transform.LocalRotateTo(endNumber, Duration)),
+            TweenKind.Scale => Set(place.Transform.ScaleTo(endVector, Duration)),
+            TweenKind.Size => Set(place.Get<RectTransform>().SizeTo(EndPoint, Duration)),
+            TweenKind.Color => Set(Get<Visual>(place).ColorTo(endColor, Duration)),
+            TweenKind.Fade when Find<CanvasGroup>(place) is { } group => Set(group.FadeTo(endNumber, Duration)),
+            TweenKind.Fade => Set(Get<Visual>(place).FadeTo(endNumber, Duration)),
+            TweenKind.Text => Get<ITypedText>(place).TypeTo(endText, Duration),
+            _ => null,
+        };
+    }
+
+    Vector2 EndPoint => new(endVector.X, endVector.Y);
+
+    /// <summary>The target itself if it is of that kind, else the first beside it.</summary>
+    T? Find<T>(SceneObject place) where T : class => target as T ?? (target is Visual ? null : place.Find<T>());
+
+    T Get<T>(SceneObject place) where T : class => target as T ?? place.Get<T>();
+
+    Tween<T> Set<T>(Tween<T> tween)
+    {
+        if (isRelative)
+            tween.Relative();
+        return isFrom ? tween.AsStart() : tween;
+    }
+}

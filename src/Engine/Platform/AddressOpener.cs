@@ -1,0 +1,41 @@
+using System.Diagnostics;
+
+namespace Engine.Platform;
+
+/// <summary>Opens web and mail addresses outside the application.</summary>
+public static class AddressOpener
+{
+    static readonly Static<Action<Uri>?> opener = new(() => null);
+
+    /// <summary>What opens an address; a window sets <see cref="OpenWithSystem"/>. Without one an address is only logged.</summary>
+    public static Action<Uri>? Opener
+    {
+        get => opener.Value;
+        set => opener.Value = value;
+    }
+
+    /// <summary>False, with an entry in the log, for anything but a whole http, https or mailto address.</summary>
+    public static bool Open(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
+        {
+            Log.Error($"'{address}' is no web or mail address and isn't opened");
+            return false;
+        }
+
+        Log.Info($"Open {uri.AbsoluteUri}");
+        try
+        {
+            Opener?.Invoke(uri);
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"{uri.AbsoluteUri} can't be opened");
+            return false;
+        }
+    }
+
+    /// <summary>Hands the address to the program that the user has chosen for its kind.</summary>
+    public static void OpenWithSystem(Uri uri) => Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+}

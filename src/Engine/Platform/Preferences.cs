@@ -1,0 +1,67 @@
+namespace Engine.Platform;
+
+/// <summary>
+/// The stored values of this user: whole numbers, floats and texts by key. What was set can be read at once and reaches
+/// the disk with <see cref="Save"/>. A value of another type than the one asked for counts as absent. Main thread only.
+/// </summary>
+public sealed class Preferences
+{
+    static readonly Static<Preferences?> current = new(() => null);
+
+    readonly PreferencesFile file;
+    readonly Dictionary<string, object> values;
+    bool isChanged;
+
+    /// <summary>Opens the store in this file; one that isn't there yet is empty.</summary>
+    public Preferences(string path)
+    {
+        file = new PreferencesFile(path);
+        values = file.Load(out isChanged);
+    }
+
+    /// <summary>The store of the running application: "preferences" in its user folder, unless another was given.</summary>
+    public static Preferences Current
+    {
+        get => current.Value ??= new Preferences(Path.Combine(Application.UserFolder, "preferences"));
+        set => current.Value = value;
+    }
+
+    public int GetInt(string key, int defaultValue = 0) => Get(key, defaultValue);
+
+    public float GetFloat(string key, float defaultValue = 0) => Get(key, defaultValue);
+
+    public string GetString(string key, string defaultValue = "") => Get(key, defaultValue);
+
+    public void SetInt(string key, int value) => Set(key, value);
+
+    public void SetFloat(string key, float value) => Set(key, value);
+
+    public void SetString(string key, string? value) => Set(key, value ?? "");
+
+    public bool HasKey(string key) => values.ContainsKey(key);
+
+    public void DeleteKey(string key) => isChanged |= values.Remove(key);
+
+    public void DeleteAll()
+    {
+        isChanged |= values.Count > 0;
+        values.Clear();
+    }
+
+    /// <summary>Writes everything to the disk. A failure is logged, and the next save tries again.</summary>
+    public void Save()
+    {
+        if (isChanged)
+            isChanged = !file.TrySave(values);
+    }
+
+    T Get<T>(string key, T defaultValue) => values.TryGetValue(key, out var value) && value is T typed ? typed : defaultValue;
+
+    void Set(string key, object value)
+    {
+        if (values.TryGetValue(key, out var old) && old.Equals(value))
+            return;
+        values[key] = value;
+        isChanged = true;
+    }
+}

@@ -1,0 +1,92 @@
+using System.Text;
+
+namespace Engine.Platform;
+
+/// <summary>
+/// The file behind <see cref="Preferences"/>. It is replaced as a whole, so that a process that dies while saving leaves
+/// the last finished save; the save before that one stays beside it, and what is damaged in the one is taken from the other.
+/// </summary>
+sealed class PreferencesFile(string path)
+{
+    readonly string previousPath = path + ".previous";
+    readonly string newPath = path + ".new";
+
+    /// <summary>The keys that have a value in the file as it is on the disk.</summary>
+    string[] savedKeys = [];
+
+    /// <summary>The stored values; repaired tells that some of them came from the save before the last.</summary>
+    public Dictionary<string, object> Load(out bool repaired)
+    {
+        var entries = Read(path);
+        repaired = false;
+        foreach (var (key, value) in Read(previousPath))
+        {
+            // Each save names all keys of the one before, removed ones too. A key that is missing was damaged.
+            if (value == null || !entries.TryAdd(key, value))
+                continue;
+            Log.Warning($"{path}: the value of '{key}' is damaged and comes from the save before");
+            repaired = true;
+        }
+
+        var values = entries.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!);
+        savedKeys = [.. values.Keys];
+        return values;
+    }
+
+    public bool TrySave(Dictionary<string, object> values)
+    {
+        try
+        {
+            Save(values);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(exception, $"{path} can't be saved");
+            return false;
+        }
+    }
+
+    void Save(Dictionary<string, object> values)
+    {
+        var text = new StringBuilder();
+        foreach (var (key, value) in values)
+            Append(text, key, value);
+        foreach (var key in savedKeys)
+            if (!values.ContainsKey(key))
+                Append(text, key, null);
+
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
+            Directory.CreateDirectory(folder);
+        using (var stream = File.Create(newPath))
+        {
+            stream.Write(Encoding.Latin1.GetBytes(text.ToString()));
+            stream.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path))
+            File.Replace(newPath, path, previousPath);
+        else
+            File.Move(newPath, path);
+        savedKeys = [.. values.Keys];
+    }
+
+    // The blank line after each entry keeps a damaged line break from harming two of them.
+    static void Append(StringBuilder text, string key, object? value) =>
+        text.Append(PreferencesLine.Write(key, value)).Append("\n\n");
+
+    static Dictionary<string, object?> Read(string path)
+    {
+        var entries = new Dictionary<string, object?>();
+        if (!File.Exists(path))
+            return entries;
+        var text = Encoding.Latin1.GetString(File.ReadAllBytes(path));
+        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (PreferencesLine.TryRead(line, out var key, out var value))
+                entries[key] = value;
+            else
+                Log.Warning($"{path}: a damaged line is left out");
+        }
+        return entries;
+    }
+}

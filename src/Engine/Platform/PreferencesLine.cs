@@ -1,0 +1,77 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Engine.Platform;
+
+/// <summary>
+/// One entry of a preferences file: "checksum kind key=value", all in plain ASCII. The kind is "int", "float" or "text",
+/// or "removed" for a key whose value was deleted since the save before.
+/// </summary>
+static partial class PreferencesLine
+{
+    const int ChecksumLength = 8;
+
+    public static string Write(string key, object? value)
+    {
+        var content = value switch
+        {
+            int number => $"int {Escape(key)}={number.ToString(CultureInfo.InvariantCulture)}",
+            float number => $"float {Escape(key)}={number.ToString("R", CultureInfo.InvariantCulture)}",
+            string text => $"text {Escape(key)}={Escape(text)}",
+            _ => $"removed {Escape(key)}=",
+        };
+        return $"{Checksum(content):x8} {content}";
+    }
+
+    /// <summary>False for a line that isn't, to the letter, what was once written.</summary>
+    public static bool TryRead(string line, [NotNullWhen(true)] out string? key, out object? value)
+    {
+        key = null;
+        value = null;
+        if (line.Length <= ChecksumLength || line[ChecksumLength] != ' ')
+            return false;
+        var content = line.AsSpan(ChecksumLength + 1);
+        if (!uint.TryParse(line.AsSpan(0, ChecksumLength), NumberStyles.AllowHexSpecifier, null, out var sum) || sum != Checksum(content))
+            return false;
+
+        var space = content.IndexOf(' ');
+        var equals = content.IndexOf('=');
+        var text = Unescape(content[(equals + 1)..].ToString());
+        key = Unescape(content[(space + 1)..equals].ToString());
+        value = content[..space] switch
+        {
+            "int" => int.Parse(text, CultureInfo.InvariantCulture),
+            "float" => float.Parse(text, CultureInfo.InvariantCulture),
+            "text" => text,
+            _ => null,
+        };
+        return true;
+    }
+
+    static uint Checksum(ReadOnlySpan<char> content)
+    {
+        var sum = uint.MaxValue;
+        foreach (var letter in content)
+            sum = BitOperations.Crc32C(sum, (byte)letter);
+        return sum;
+    }
+
+    static string Escape(string text)
+    {
+        var escaped = new StringBuilder(text.Length);
+        foreach (var letter in text)
+            if (letter is >= ' ' and <= '~' and not ('\\' or '='))
+                escaped.Append(letter);
+            else
+                escaped.Append('\\').Append(((int)letter).ToString("x4", CultureInfo.InvariantCulture));
+        return escaped.ToString();
+    }
+
+    static string Unescape(string text) => EscapedLetter().Replace(text, match => ((char)Convert.ToInt32(match.Groups[1].Value, 16)).ToString());
+
+    [GeneratedRegex(@"\\([0-9a-f]{4})")]
+    private static partial Regex EscapedLetter();
+}

@@ -1,0 +1,128 @@
+using System.Text;
+
+namespace Engine.Platform;
+
+/// <summary>
+/// Fetches one address on threads of its own; the game looks at <see cref="IsDone"/> now and then. Whatever goes wrong
+/// becomes <see cref="Error"/>. Local files are read through addresses that begin with "file://" or "jar:file://".
+/// </summary>
+public sealed class WebRequest(string address) : IDisposable
+{
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    readonly CancellationTokenSource cancellation = new();
+    volatile Dictionary<string, string> headers = [];
+    volatile string? error;
+    volatile bool isDone;
+    long downloadedBytes;
+    long status;
+
+    public string Address => address;
+
+    /// <summary>Asks for the headers only.</summary>
+    public bool IsHead { get; init; }
+
+    /// <summary>The file that takes the body, written only when the whole body has come; without one it stays in memory.</summary>
+    public string? BodyPath { get; set; }
+
+    public bool IsDone => isDone;
+
+    /// <summary>None while all is well; a status of 400 and above is an error too.</summary>
+    public string? Error => error;
+
+    /// <summary>The status of the answer, 0 before there is one.</summary>
+    public long Status => Interlocked.Read(ref status);
+
+    public long DownloadedBytes => Interlocked.Read(ref downloadedBytes);
+
+    /// <summary>The body as it was sent, once done.</summary>
+    public byte[] Bytes { get; private set; } = [];
+
+    /// <summary>The body as text: UTF-8, unless a byte-order mark says otherwise.</summary>
+    public string Text => new StreamReader(new MemoryStream(Bytes), Encoding.UTF8).ReadToEnd();
+
+    public string? GetHeader(string name) => headers.GetValueOrDefault(name.ToLowerInvariant());
+
+    public void Send() => Task.Run(Run);
+
+    /// <summary>Ends the transfer; what is known of the answer by then stays readable.</summary>
+    public void Abort()
+    {
+        lock (cancellation)
+            cancellation.Cancel();
+    }
+
+    public void Dispose() => Abort();
+
+    async Task Run()
+    {
+        try
+        {
+            var path = address.StartsWith("jar:", StringComparison.Ordinal) ? address[4..] : address;
+            if (path.StartsWith("file://", StringComparison.Ordinal))
+                await Receive(File.OpenRead(path[7..]));
+            else
+                await Fetch();
+        }
+        catch (Exception exception)
+        {
+            error = exception is OperationCanceledException ? "The request was aborted" : exception.Message;
+        }
+        finally
+        {
+            isDone = true;
+        }
+    }
+
+    async Task Fetch()
+    {
+        using var request = new HttpRequestMessage(IsHead ? HttpMethod.Head : HttpMethod.Get, address);
+        using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+        headers = response.Headers.Concat(response.Content.Headers)
+            .ToDictionary(header => header.Key.ToLowerInvariant(), header => string.Join(", ", header.Value));
+        Interlocked.Exchange(ref status, (long)response.StatusCode);
+
+        if ((int)response.StatusCode >= 400)
+            error = $"{(int)response.StatusCode} {response.ReasonPhrase}";
+        else if (!IsHead)
+            await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));
+    }
+
+    async Task Receive(Stream body)
+    {
+        await using var source = body;
+        if (BodyPath == null)
+        {
+            var memory = new MemoryStream();
+            await Copy(source, memory);
+            Bytes = memory.ToArray();
+            return;
+        }
+
+        var partPath = $"{BodyPath}.{Guid.NewGuid():n}";
+        try
+        {
+            await using (var file = File.Create(partPath))
+                await Copy(source, file);
+            lock (cancellation)
+            {
+                cancellation.Token.ThrowIfCancellationRequested();
+                File.Move(partPath, BodyPath, overwrite: true);
+            }
+        }
+        finally
+        {
+            File.Delete(partPath);
+        }
+    }
+
+    async Task Copy(Stream source, Stream target)
+    {
+        var buffer = new byte[65536];
+        while (await source.ReadAsync(buffer, cancellation.Token) is > 0 and var count)
+        {
+            await target.WriteAsync(buffer.AsMemory(0, count), cancellation.Token);
+            Interlocked.Add(ref downloadedBytes, count);
+        }
+    }
+}

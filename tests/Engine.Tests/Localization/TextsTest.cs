@@ -1,0 +1,28 @@
+using Engine.Formats;
+using Engine.Localization;
+
+namespace Engine.Tests.Localization;
+
+public class TextsTest
+{
+    [Fact]
+    public void TermsFollowTheLanguageAndEveryChangeIsTold()
+    {
+        using var log = new LogRecorder();
+        StaticState.Reset();
+        var seen = new List<string?>();
+        Texts.Changed += () => seen.Add(Texts.Find("yes"));
+
+        Texts.Add(new TextsRecord { language = "English", terms = { ["yes"] = "Yes" } });
+        Texts.Add(new TextsRecord { language = "German", terms = { ["yes"] = "Ja" } });
+        Texts.Language = "German";
+        Texts.Language = "German";
+        Texts.Language = "Klingon";
+
+        Assert.Equal(["Yes", "Ja"], seen);
+        Assert.Null(Texts.Find("no"));
+        Assert.Single(log.Texts(LogLevel.Warning));
+        StaticState.Reset();
+        Assert.Null(Texts.Find("yes"));
+    }
+}

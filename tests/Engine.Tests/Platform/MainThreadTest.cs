@@ -1,0 +1,25 @@
+using Engine.Platform;
+
+namespace Engine.Tests.Platform;
+
+public class MainThreadTest
+{
+    [Fact]
+    public void PostedCallsRunInOrderAndNewOnesWaitForTheNextFrame()
+    {
+        using var log = new LogRecorder();
+        var calls = new List<string>();
+        MainThread.Post(() => throw new InvalidOperationException("broken"));
+        new Thread(() => MainThread.Post(() =>
+        {
+            calls.Add($"first on {Environment.CurrentManagedThreadId}");
+            MainThread.Post(() => calls.Add("next frame"));
+        })).Start();
+        Assert.True(SpinWait.SpinUntil(() => { MainThread.RunPosted(); return calls.Count > 0; }, TimeSpan.FromSeconds(20)));
+
+        Assert.Equal([$"first on {Environment.CurrentManagedThreadId}"], calls);
+        Assert.Contains("broken", Assert.Single(log.Texts(LogLevel.Error)));
+        MainThread.RunPosted();
+        Assert.Equal("next frame", calls[^1]);
+    }
+}

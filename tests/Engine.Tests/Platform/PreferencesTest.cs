@@ -1,0 +1,140 @@
+using System.Diagnostics;
+using Engine.Platform;
+
+namespace Engine.Tests.Platform;
+
+public sealed class PreferencesTest : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly LogRecorder log = new();
+
+    string StorePath => Path.Combine(folder, "preferences");
+
+    public void Dispose()
+    {
+        log.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void ValuesComeBackWithTheirTypesOnceSaved()
+    {
+        var hostileText = "a=b\\ \r\n\0 é \ud83d \uffff 日本\\n";
+        var written = new Preferences(StorePath);
+        written.SetInt("lives", int.MinValue);
+        written.SetFloat("volume", 0.1f);
+        written.SetFloat("endless", float.PositiveInfinity);
+        written.SetString(hostileText, hostileText);
+        written.SetString("empty", "");
+        written.SetInt("gone", 1);
+        written.DeleteKey("gone");
+        Assert.Empty(Directory.GetFiles(folder));
+        written.Save();
+
+        var read = new Preferences(StorePath);
+
+        Assert.Equal(int.MinValue, read.GetInt("lives"));
+        Assert.Equal(0.1f, read.GetFloat("volume"));
+        Assert.Equal(float.PositiveInfinity, read.GetFloat("endless"));
+        Assert.Equal(hostileText, read.GetString(hostileText));
+        Assert.True(read.HasKey("empty"));
+        Assert.False(read.HasKey("gone"));
+        Assert.Equal(7, read.GetInt("volume", 7));
+        Assert.Equal("none", read.GetString("lives", "none"));
+        Assert.Empty(log.Entries);
+    }
+
+    [Fact]
+    public void AnyDamagedByteCostsAtMostOneEntryAndThatComesFromTheSaveBefore()
+    {
+        var store = new Preferences(StorePath);
+        for (var i = 0; i < 8; i++)
+            store.SetInt($"key{i}", i);
+        store.SetString("removed", "text");
+        store.Save();
+        for (var i = 0; i < 8; i++)
+            store.SetInt($"key{i}", 100 + i);
+        store.DeleteKey("removed");
+        store.Save();
+
+        var whole = File.ReadAllBytes(StorePath);
+        foreach (var flip in new byte[] { 0xff, 0x01, 0x20, 0x40 })
+            for (var at = 0; at < whole.Length; at++)
+            {
+                var damaged = whole.ToArray();
+                damaged[at] ^= flip;
+                File.WriteAllBytes(StorePath, damaged);
+
+                var read = new Preferences(StorePath);
+
+                var older = Enumerable.Range(0, 8).Where(i => read.GetInt($"key{i}") != 100 + i).ToArray();
+                Assert.All(older, i => Assert.Equal(i, read.GetInt($"key{i}")));
+                Assert.InRange(older.Length + (read.HasKey("removed") ? 1 : 0), 0, 1);
+            }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData(null)]
+    public void TheSaveBeforeStandsInForAnEmptyOrMissingFileAndIsSavedAgain(string? content)
+    {
+        var store = new Preferences(StorePath);
+        store.SetInt("stars", 1);
+        store.Save();
+        store.SetInt("stars", 2);
+        store.Save();
+        File.Delete(StorePath);
+        if (content != null)
+            File.WriteAllText(StorePath, content);
+
+        new Preferences(StorePath).Save();
+        File.Delete(StorePath + ".previous");
+
+        Assert.Equal(1, new Preferences(StorePath).GetInt("stars"));
+    }
+
+    [Fact]
+    public void AFailedSaveIsLoggedAndTriedAgain()
+    {
+        var store = new Preferences(StorePath);
+        store.SetInt("stars", 1);
+        Directory.CreateDirectory(StorePath + ".new");
+        store.Save();
+        Assert.Single(log.Texts(LogLevel.Error));
+
+        Directory.Delete(StorePath + ".new");
+        store.Save();
+
+        Assert.Equal(1, new Preferences(StorePath).GetInt("stars"));
+    }
+
+    [Fact]
+    public void AProcessKilledWhileSavingLeavesAWholeSave()
+    {
+        const int Kills = 10;
+        for (var kill = 0; kill < Kills; kill++)
+        {
+            using var saver = StartupHook.Start(EndlessSaver.Run, folder);
+            var finished = new int[EndlessSaver.StoreCount];
+            // Every store has its own place in its work at the one moment of the kill.
+            var killAt = Stopwatch.StartNew();
+            var delay = Random.Shared.Next(5, 60);
+            while (saver.StandardOutput.ReadLine() is { } line)
+            {
+                if (line.Split(' ') is [var store, var generation, "."])
+                    finished[int.Parse(store)] = int.Parse(generation);
+                if (killAt.ElapsedMilliseconds > delay && finished.All(number => number > 0))
+                    saver.Kill();
+            }
+            saver.WaitForExit();
+
+            for (var store = 0; store < EndlessSaver.StoreCount; store++)
+            {
+                var generations = EndlessSaver.Read(folder, store);
+                Assert.Single(generations);
+                Assert.InRange(generations.Single(), finished[store], finished[store] + 1);
+            }
+        }
+        Assert.Empty(log.Entries);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Net;
+using Engine.Platform;
+using WebRequest = Engine.Platform.WebRequest;
+
+namespace Engine.Tests.Platform;
+
+public sealed class WebRequestTest : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly HttpListener server = new();
+    readonly string root;
+
+    public WebRequestTest()
+    {
+        // No free port can be asked for, so take the first that is.
+        for (var port = 20000 + Random.Shared.Next(20000); ; port++)
+            try
+            {
+                root = $"http://localhost:{port}/";
+                server.Prefixes.Clear();
+                server.Prefixes.Add(root);
+                server.Start();
+                break;
+            }
+            catch (HttpListenerException)
+            {
+            }
+        Task.Run(Serve);
+    }
+
+    public void Dispose()
+    {
+        server.Close();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    async Task Serve()
+    {
+        while (server.IsListening)
+        {
+            var context = await server.GetContextAsync();
+            var page = context.Request.Url!.AbsolutePath.Trim('/');
+            context.Response.Headers["ETag"] = page;
+            context.Response.StatusCode = int.TryParse(page, out var status) ? status : 200;
+            if (page == "stalled")
+            {
+                context.Response.ContentLength64 = 100;
+                await context.Response.OutputStream.WriteAsync(new byte[10]);
+                await context.Response.OutputStream.FlushAsync();
+                continue;
+            }
+            if (context.Request.HttpMethod == "HEAD")
+                context.Response.ContentLength64 = 1234;
+            else if (status != 304)
+                await context.Response.OutputStream.WriteAsync("\ufeffhällo"u8.ToArray());
+            context.Response.Close();
+        }
+    }
+
+    static WebRequest Finish(WebRequest request)
+    {
+        Assert.True(SpinWait.SpinUntil(() => request.IsDone, TimeSpan.FromSeconds(20)));
+        return request;
+    }
+
+    static WebRequest Fetch(WebRequest request)
+    {
+        request.Send();
+        return Finish(request);
+    }
+
+    [Theory]
+    [InlineData("page", 200, false, "hällo")]
+    [InlineData("304", 304, false, "")]
+    [InlineData("404", 404, true, "")]
+    [InlineData("500", 500, true, "")]
+    public void AnAnswerIsAnErrorFrom400On(string page, int status, bool isError, string text)
+    {
+        using var request = Fetch(new WebRequest(root + page));
+
+        Assert.Equal((status, isError, text, page), (request.Status, request.Error != null, request.Text, request.GetHeader("etag")));
+    }
+
+    [Fact]
+    public void AHeadRequestTellsTheLengthAndFetchesNothing()
+    {
+        using var request = Fetch(new WebRequest(root + "page") { IsHead = true });
+
+        Assert.Equal(("1234", 0, null), (request.GetHeader("Content-Length"), request.DownloadedBytes, request.Error));
+    }
+
+    [Fact]
+    public void AnAbortedDownloadLeavesTheOldFile()
+    {
+        var path = Path.Combine(folder, "level");
+        using (var whole = Fetch(new WebRequest(root + "page") { BodyPath = path }))
+            Assert.Null(whole.Error);
+        var content = File.ReadAllBytes(path);
+
+        using var request = new WebRequest(root + "stalled") { BodyPath = path };
+        request.Send();
+        Assert.True(SpinWait.SpinUntil(() => request.DownloadedBytes > 0, TimeSpan.FromSeconds(20)));
+        Assert.False(request.IsDone);
+        request.Abort();
+        Finish(request);
+
+        Assert.Equal((200, "stalled"), (request.Status, request.GetHeader("ETag")));
+        Assert.NotNull(request.Error);
+        Assert.Equal(content, File.ReadAllBytes(path));
+        Assert.Single(Directory.GetFiles(folder));
+    }
+
+    [Fact]
+    public void LocalFilesAreReadThroughTheirPrefixes()
+    {
+        var path = Path.Combine(folder, "100% sure #1");
+        File.WriteAllText(path, "text");
+
+        Assert.Equal("text", Fetch(new WebRequest("file://" + path)).Text);
+        Assert.Equal("text", Fetch(new WebRequest("jar:file://" + path)).Text);
+        Assert.NotNull(Fetch(new WebRequest("file://" + path + "x")).Error);
+        Assert.NotNull(Fetch(new WebRequest("no address")).Error);
+    }
+}

@@ -16,6 +16,7 @@ public abstract class Component : EngineObject
     internal readonly Hook hooks;
     internal bool isOn;
     internal bool isStarted;
+    internal bool isSeen;
 
     [Stored] bool enabled = true;
     bool isCreated;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Loading;
 using Engine.Platform;
@@ -48,7 +49,10 @@ public static class GameLoop
         RunningTweens.Advance();
         hooks.afterFrame.Run(Time.Delta);
         Graveyard.Bury();
+        Canvases.Place();
         Layouts.Settle();
+        Visibility.Update();
+        Screen.Painter?.PaintFrame();
         Routines.AdvanceFrameEnd();
         Graveyard.Bury();
     }

@@ -1,3 +1,5 @@
+using Engine.Drawing;
+
 namespace Engine;
 
 /// <summary>Who is called when, in the present game.</summary>
@@ -26,6 +28,8 @@ sealed class HookLists
             fixedStep.Add(component);
         if (hooks.HasFlag(Hook.AfterFrame))
             afterFrame.Add(component);
+        if (hooks.HasFlag(Hook.Visibility))
+            Visibility.Add(component);
         if (hooks.HasFlag(Hook.Pause))
             pause.Add(component);
         if (hooks.HasFlag(Hook.Focus))

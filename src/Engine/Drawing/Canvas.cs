@@ -92,8 +92,29 @@ public sealed class Canvas : Component, ISorted
         }
     }
 
-    /// <summary>It is an entry of its own in the order of drawing.</summary>
-    internal bool IsSorted => hasOwnOrder || Root == this;
+    internal List<Graphic> DrawnGraphics => (List<Graphic>)Graphics;
+
+    /// <summary>It is an entry of its own in the order of that camera, or of the screen.</summary>
+    internal bool IsDrawnBy(Camera? view)
+    {
+        var root = Root;
+        if (root != this && (!hasOwnOrder || !IsInEnabledCanvases))
+            return false;
+
+        return root.isInWorld ? view is not null && view.Sees(Owner.Layer) : root.Camera == view;
+    }
+
+    bool IsInEnabledCanvases
+    {
+        get
+        {
+            for (var place = Transform.Parent; place is not null; place = place.Parent)
+                if (place.Owner.Find<Canvas>() is { Enabled: false })
+                    return false;
+
+            return true;
+        }
+    }
 
     /// <summary>Fills the view of the camera, or the screen.</summary>
     internal void Place()

@@ -3,6 +3,9 @@ namespace Engine.Drawing;
 /// <summary>The window, as far as the game can ask it to draw.</summary>
 public interface IPainter
 {
+    /// <summary>Called in every frame when all stands in its place. Nothing is drawn in frames that nobody will see.</summary>
+    void PaintFrame();
+
     /// <summary>Draws what a camera sees, now.</summary>
     void Paint(Camera camera);
 

@@ -64,6 +64,32 @@ public sealed class Mesh : Asset
         indices[IndexCount++] = c;
     }
 
+    /// <summary>Adds triangles whose corners were counted from another number.</summary>
+    internal void AddTriangles(ReadOnlySpan<int> corners, int offset)
+    {
+        var count = IndexCount + corners.Length;
+        if (count > indices.Length)
+            Array.Resize(ref indices, Math.Max(count, indices.Length * 2));
+
+        var target = indices.AsSpan(IndexCount);
+        for (var i = 0; i < corners.Length; i++)
+            target[i] = corners[i] + offset;
+        IndexCount = count;
+    }
+
+    /// <summary>Makes room for more corners, to be written at once.</summary>
+    internal Span<Vertex> Extend(int count)
+    {
+        var start = VertexCount;
+        VertexCount += count;
+        if (VertexCount > vertices.Length)
+            Array.Resize(ref vertices, Math.Max(VertexCount, vertices.Length * 2));
+        return vertices.AsSpan(start, count);
+    }
+
+    /// <summary>Drops the newest corners and triangles.</summary>
+    internal void CutBack(int vertexCount, int indexCount) => (VertexCount, IndexCount) = (vertexCount, indexCount);
+
     /// <summary>Adds a rectangle that shows a part of the texture, given in fractions from its upper left.</summary>
     public void AddQuad(Rect place, Rect texels, Color color)
     {

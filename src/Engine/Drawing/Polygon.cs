@@ -58,7 +58,8 @@ sealed class Polygon
             mesh.AddTriangle(first, first + i - 1, first + i);
     }
 
-    static float Side(in Vertex corner, Vector3 line) => corner.position.X * line.X + corner.position.Y * line.Y + line.Z;
+    /// <summary>How far a corner lies on the kept side of a line.</summary>
+    internal static float Side(in Vertex corner, Vector3 line) => corner.position.X * line.X + corner.position.Y * line.Y + line.Z;
 
     static Vertex Between(in Vertex a, in Vertex b, float t) => new(
         Vector3.Lerp(a.position, b.position, t),

@@ -25,7 +25,7 @@ public abstract class Renderer : Visual, ISorted
     {
         get
         {
-            var (local, placement) = (Mesh.Bounds, Placement);
+            var (local, placement) = (Shape.Bounds, Placement);
             var bounds = Point(local.Min);
             bounds = bounds.Join(Point(local.Max));
             bounds = bounds.Join(Point(new Vector2(local.Min.X, local.Max.Y)));

@@ -8,6 +8,9 @@ namespace Engine.Drawing;
 /// </summary>
 public abstract class Visual : Component
 {
+    internal ClipRectangle? clip;
+    internal (int, int) clipStamp;
+
     readonly Mesh mesh = new();
     bool isStale = true;
 
@@ -47,7 +50,7 @@ public abstract class Visual : Component
     public MaterialValues Values => values ??= new MaterialValues();
 
     /// <summary>The mesh as it is drawn, built anew if it is out of date.</summary>
-    internal Mesh Mesh
+    internal virtual Mesh Shape
     {
         get
         {
@@ -63,6 +66,16 @@ public abstract class Visual : Component
     }
 
     internal MaterialValues? OwnValues => values;
+
+    /// <summary>Whether a clip rectangle hides what it draws at a point of the world.</summary>
+    public bool IsClippedAt(Vector3 point)
+    {
+        for (var clip = ClipRectangles.Around(this); clip is not null; clip = clip.outer)
+            if (clip.Hides(point))
+                return true;
+
+        return false;
+    }
 
     /// <summary>From the mesh to the world. Particles that stay behind build theirs in the world itself.</summary>
     protected internal virtual Matrix4x4 Placement => Transform.World;

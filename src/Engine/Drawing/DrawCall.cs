@@ -1,0 +1,11 @@
+namespace Engine.Drawing;
+
+/// <summary>A run of triangles that is drawn at once. No material draws the plain picture, no texture is white.</summary>
+public readonly record struct DrawCall(Material? Material, MaterialValues? OwnValues, Texture? Texture, int FirstIndex, int IndexCount)
+{
+    /// <summary>Both look the same, so that one call can draw them.</summary>
+    internal bool Suits(Material? material, MaterialValues? ownValues, Texture? texture) =>
+        Texture == texture && MaterialValues.AreSame(OwnValues, ownValues)
+        && (Material == material
+            || Material?.Effect == material?.Effect && MaterialValues.AreSame(Material?.Values, material?.Values));
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// Everything that one camera sees, in its order and in few calls, ready to be uploaded. Its memory is used again for the
+/// next picture.
+/// </summary>
+public sealed class DrawList
+{
+    readonly Mesh output = new();
+    readonly MeshCutter cutter = new();
+    readonly List<DrawCall> calls = [];
+    UInt128[] keys = new UInt128[256];
+    Component[] entries = new Component[256];
+    int count;
+
+    public ReadOnlySpan<Vertex> Vertices => output.Vertices;
+
+    public ReadOnlySpan<int> Indices => output.Indices;
+
+    public IReadOnlyList<DrawCall> Calls => calls;
+
+    /// <summary>Takes in what a camera sees; without one, the canvases that lie on top of everything.</summary>
+    public void Fill(Camera? camera)
+    {
+        output.Clear();
+        calls.Clear();
+        count = 0;
+
+        if (camera is not null)
+            foreach (var renderer in Renderers.All)
+                if (camera.Sees(renderer.Owner.Layer) && renderer.Color.a > 0)
+                    Enter(renderer);
+        foreach (var canvas in Canvases.All)
+            if (canvas.IsDrawnBy(camera))
+                Enter(canvas);
+
+        Array.Sort(keys, entries, 0, count);
+        for (var i = 0; i < count; i++)
+            if (entries[i] is Renderer renderer)
+                Draw(renderer, 1);
+            else
+                Draw((Canvas)entries[i]);
+        Array.Clear(entries, 0, count);
+    }
+
+    void Enter<T>(T thing) where T : Component, ISorted
+    {
+        if (count == keys.Length)
+        {
+            Array.Resize(ref keys, count * 2);
+            Array.Resize(ref entries, count * 2);
+        }
+
+        keys[count] = DrawOrder.KeyOf(thing.SortingLayer, thing.SortingOrder, thing.Transform.World.M43, thing.Id);
+        entries[count++] = thing;
+    }
+
+    void Draw(Canvas canvas)
+    {
+        foreach (var graphic in canvas.DrawnGraphics)
+            Draw(graphic, graphic.group?.WholeAlpha ?? 1);
+    }
+
+    void Draw(Visual visual, float alpha)
+    {
+        var color = Unsafe.BitCast<Color, Vector4>(visual.Color);
+        color.W = Math.Clamp(color.W, 0, 1) * alpha;
+        if (color.W <= 0)
+            return;
+
+        var mesh = visual.Shape;
+        var parts = mesh.Parts;
+        var placement = visual.Placement;
+        var clip = ClipRectangles.Around(visual);
+        for (var i = 0; i < parts.Count; i++)
+        {
+            var isLast = i + 1 == parts.Count;
+            var vertices = mesh.Vertices[parts[i].FirstVertex..(isLast ? mesh.VertexCount : parts[i + 1].FirstVertex)];
+            var indices = mesh.Indices[parts[i].FirstIndex..(isLast ? mesh.IndexCount : parts[i + 1].FirstIndex)];
+            var start = output.IndexCount;
+            var firstVertex = output.VertexCount;
+            Place(vertices, output.Extend(vertices.Length), placement, color, 1 - visual.Glow);
+            output.AddTriangles(indices, firstVertex - parts[i].FirstVertex);
+            if (clip is not null)
+                cutter.Cut(output, firstVertex, start, clip);
+            if (output.IndexCount > start)
+                Call(visual, parts[i].Texture, start);
+        }
+    }
+
+    /// <summary>Moves corners to the world. From here on colours are multiplied by alpha, and what glows covers nothing.</summary>
+    static void Place(ReadOnlySpan<Vertex> from, Span<Vertex> to, in Matrix4x4 placement, Vector4 tint, float cover)
+    {
+        for (var i = 0; i < from.Length; i++)
+        {
+            ref readonly var source = ref from[i];
+            ref var target = ref to[i];
+            var color = Unsafe.BitCast<Color, Vector4>(source.color) * tint;
+            var alpha = color.W;
+            color *= alpha;
+            color.W = alpha * cover;
+            target.position = Vector3.Transform(source.position, placement);
+            target.color = Unsafe.BitCast<Vector4, Color>(color);
+            target.texel = source.texel;
+            target.normal = source.normal;
+        }
+    }
+
+    /// <summary>Draws the newest triangles with the last call if that looks the same, or with one of their own.</summary>
+    void Call(Visual visual, Texture? texture, int start)
+    {
+        var length = output.IndexCount - start;
+        if (calls.Count > 0 && calls[^1] is var last && last.Suits(visual.Material, visual.OwnValues, texture))
+            calls[^1] = last with { IndexCount = last.IndexCount + length };
+        else
+            calls.Add(new DrawCall(visual.Material, visual.OwnValues, texture, start, length));
+    }
+}

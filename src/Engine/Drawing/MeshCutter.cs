@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Engine.Drawing;
+
+/// <summary>Cuts the newest triangles of a mesh along clip rectangles.</summary>
+sealed class MeshCutter
+{
+    readonly Polygon polygon = new();
+    readonly Polygon outside = new();
+    readonly Mesh whole = new();
+
+    internal void Cut(Mesh mesh, int firstVertex, int firstIndex, ClipRectangle? clip)
+    {
+        Span<Vector3> sides = stackalloc Vector3[4];
+        for (; clip is not null; clip = clip.outer)
+        {
+            clip.GetSides(sides);
+            var vertices = mesh.Vertices[firstVertex..];
+            if (IsBeyondOneSide(vertices, sides))
+            {
+                if (clip.hidesInside)
+                    continue;
+                mesh.CutBack(firstVertex, firstIndex);
+                return;
+            }
+
+            if (!clip.hidesInside && IsWithinAllSides(vertices, sides))
+                continue;
+
+            whole.Clear();
+            vertices.CopyTo(whole.Extend(vertices.Length));
+            whole.AddTriangles(mesh.Indices[firstIndex..], -firstVertex);
+            mesh.CutBack(firstVertex, firstIndex);
+            if (clip.hidesInside)
+                KeepOutside(mesh, sides);
+            else
+                KeepInside(mesh, sides);
+        }
+    }
+
+    void KeepInside(Mesh mesh, ReadOnlySpan<Vector3> sides)
+    {
+        for (var i = 0; i < whole.IndexCount; i += 3)
+        {
+            Take(i);
+            foreach (var side in sides)
+                polygon.Cut(side);
+            polygon.AddTo(mesh);
+        }
+    }
+
+    /// <summary>Each side cuts off a piece that stays; what is left in the end lies inside.</summary>
+    void KeepOutside(Mesh mesh, ReadOnlySpan<Vector3> sides)
+    {
+        for (var i = 0; i < whole.IndexCount; i += 3)
+        {
+            Take(i);
+            foreach (var side in sides)
+            {
+                polygon.Cut(side, outside);
+                outside.AddTo(mesh);
+            }
+        }
+    }
+
+    void Take(int index)
+    {
+        var vertices = whole.Vertices;
+        var indices = whole.Indices;
+        polygon.Set(vertices[indices[index]], vertices[indices[index + 1]], vertices[indices[index + 2]]);
+    }
+
+    static bool IsBeyondOneSide(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<Vector3> sides)
+    {
+        foreach (var side in sides)
+        {
+            var isBeyond = true;
+            foreach (ref readonly var vertex in vertices)
+                isBeyond &= Polygon.Side(vertex, side) <= 0;
+            if (isBeyond)
+                return true;
+        }
+
+        return false;
+    }
+
+    static bool IsWithinAllSides(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<Vector3> sides)
+    {
+        foreach (var side in sides)
+            foreach (ref readonly var vertex in vertices)
+                if (Polygon.Side(vertex, side) < 0)
+                    return false;
+
+        return true;
+    }
+}

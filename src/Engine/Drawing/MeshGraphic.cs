@@ -1,0 +1,13 @@
+namespace Engine.Drawing;
+
+/// <summary>Draws a mesh of one's own in a canvas, from the object's position on.</summary>
+public sealed class MeshGraphic : Graphic
+{
+    /// <summary>May be changed in place at any time.</summary>
+    [field: Stored]
+    public Mesh? Mesh { get; set; }
+
+    internal override Mesh Shape => Mesh ?? base.Shape;
+
+    protected override void Build(Mesh mesh) { }
+}

@@ -46,9 +46,12 @@ public sealed class Camera : Component
             var aspect = picture.X / picture.Y;
             return view * (isPerspective
                 ? Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(fieldOfView * MathF.PI / 180, aspect, 1, 100_000)
-                : Matrix4x4.CreateOrthographicLeftHanded(2 * size * aspect, 2 * size, -100_000, 100_000));
+                : Orthographic(2 * size * aspect, 2 * size));
         }
     }
+
+    /// <summary>The same for canvases that lie straight on the screen.</summary>
+    internal static Matrix4x4 ScreenProjection => Orthographic(Screen.Width, Screen.Height);
 
     public bool Sees(int layer) => (layers >> layer & 1) != 0;
 
@@ -73,6 +76,9 @@ public sealed class Camera : Component
 
     /// <summary>Draws once, now, also while it is switched off. Without a window nothing happens.</summary>
     public void Render() => Screen.Painter?.Paint(this);
+
+    static Matrix4x4 Orthographic(float width, float height) =>
+        Matrix4x4.CreateOrthographicLeftHanded(width, height, -100_000, 100_000);
 
     Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Transform.Rotation);
 

@@ -16,9 +16,14 @@ public sealed class DrawList
     Component[] entries = new Component[256];
     int count;
 
-    public ReadOnlySpan<Vertex> Vertices => output.Vertices;
+    /// <summary>From the world to the picture: x and y from -1 to 1, z from 0 to 1, divided by w.</summary>
+    public Matrix4x4 ViewProjection { get; private set; }
 
-    public ReadOnlySpan<int> Indices => output.Indices;
+    /// <summary>In the world, with colours multiplied by alpha.</summary>
+    public ArraySegment<Vertex> Vertices => output.VertexSegment;
+
+    /// <summary>Three corners a triangle.</summary>
+    public ArraySegment<int> Indices => output.IndexSegment;
 
     public IReadOnlyList<DrawCall> Calls => calls;
 
@@ -28,6 +33,7 @@ public sealed class DrawList
         output.Clear();
         calls.Clear();
         count = 0;
+        ViewProjection = camera?.ViewProjection ?? Camera.ScreenProjection;
 
         if (camera is not null)
             foreach (var renderer in Renderers.All)

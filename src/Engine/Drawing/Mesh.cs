@@ -24,6 +24,10 @@ public sealed class Mesh : Asset
 
     internal List<Part> Parts => parts;
 
+    internal ArraySegment<Vertex> VertexSegment => new(vertices, 0, VertexCount);
+
+    internal ArraySegment<int> IndexSegment => new(indices, 0, IndexCount);
+
     public void Clear()
     {
         VertexCount = IndexCount = 0;

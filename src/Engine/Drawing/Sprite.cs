@@ -13,7 +13,7 @@ public sealed class Sprite : Asset
     static readonly Static<Sprite> standIn = new(() => new Sprite(new Texture(Picture.StandIn(64, 64))) { Name = "stand-in" });
 
     /// <summary>A whole texture, with its pivot in the centre.</summary>
-    public Sprite(Texture texture) : this(texture, new Vector2(texture.Width, texture.Height) / texture.Density) { }
+    public Sprite(Texture texture) : this(texture, texture.Size) { }
 
     Sprite(Texture texture, Vector2 size)
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Drawing;
 
 /// <summary>A picture to draw from. Its pixels are decoded when something first needs them, never without a window.</summary>
@@ -6,6 +8,7 @@ public class Texture : Asset
     readonly Func<Picture>? load;
     readonly Lock door = new();
     Picture? picture;
+    (int First, int End) changedRows;
 
     /// <summary>A picture held in memory, which may change.</summary>
     public Texture(Picture picture) : this(picture.Width, picture.Height) => this.picture = picture;
@@ -27,8 +30,11 @@ public class Texture : Asset
     /// <summary>Repeats beyond its edges instead of holding the last texel.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>Rows that changed since the window last took them.</summary>
-    internal (int First, int End) ChangedRows { get; private set; }
+    /// <summary>In sprite pixels.</summary>
+    public Vector2 Size => new Vector2(Width, Height) / Density;
+
+    /// <summary>Rows of the picture were written since the window last took them.</summary>
+    public bool HasChanged => changedRows.End > changedRows.First;
 
     /// <summary>The decoded pixels. A file that can't be read gives a visible stand-in and one entry in the log.</summary>
     public Picture Picture
@@ -50,19 +56,27 @@ public class Texture : Asset
     /// <summary>Has rows of the picture uploaded again after they were written.</summary>
     public void Change(int firstRow, int rowCount)
     {
-        var (first, end) = ChangedRows;
-        ChangedRows = first == end ? (firstRow, firstRow + rowCount)
-            : (Math.Min(first, firstRow), Math.Max(end, firstRow + rowCount));
+        var (first, end) = changedRows;
+        changedRows = HasChanged ? (Math.Min(first, firstRow), Math.Max(end, firstRow + rowCount)) : (firstRow, firstRow + rowCount);
     }
 
-    internal void ForgetChanges() => ChangedRows = default;
-
-    /// <summary>Gives the memory back once the window has its own copy, if the picture can be decoded again.</summary>
-    internal void Release()
+    /// <summary>Gives the changed rows, from the first to before the last, to whoever draws them from now on.</summary>
+    public (int First, int End) TakeChangedRows()
     {
+        var rows = changedRows;
+        changedRows = default;
+        return rows;
+    }
+
+    /// <summary>Gives the memory back once the window has its own copy; false for a picture that lives only here.</summary>
+    public bool Release()
+    {
+        if (load is null)
+            return false;
+
         lock (door)
-            if (load is not null)
-                picture = null;
+            picture = null;
+        return true;
     }
 
     Picture Decode()

@@ -1,0 +1,8 @@
+// A picture made brighter or darker; what it covers stays the same.
+uniform float _AdditiveValue; // = 1
+
+void main()
+{
+    vec4 result = texture2D(picture, texel) * color;
+    gl_FragColor = vec4(min(result.rgb * _AdditiveValue, max(vec3(result.a), result.rgb)), result.a);
+}

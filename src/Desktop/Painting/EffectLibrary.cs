@@ -1,0 +1,84 @@
+using System.Text.RegularExpressions;
+using Engine;
+using Engine.Drawing;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop.Painting;
+
+/// <summary>The effects of a folder, one a GLSL file. A broken one is told with its line and replaced by the plain picture.</summary>
+sealed partial class EffectLibrary : IDisposable
+{
+    const string PlainName = "Plain";
+
+    readonly Dictionary<string, PaintEffect> effects = [];
+    readonly HashSet<string> missing = [];
+
+    internal EffectLibrary(GraphicsDevice device, string folder)
+    {
+        var vertexShader = File.ReadAllText(Path.Combine(folder, "Corner.vert"));
+        foreach (var file in Directory.EnumerateFiles(folder, "*.glsl"))
+            Load(device, file, vertexShader);
+        Plain = effects[PlainName];
+    }
+
+    internal PaintEffect Plain { get; }
+
+    internal PaintEffect Get(Material? material) => material is null ? Plain : Get(material.Effect);
+
+    internal PaintEffect Get(string name)
+    {
+        if (effects.TryGetValue(name, out var effect))
+            return effect;
+
+        if (missing.Add(name))
+            Log.Error($"There is no effect '{name}'.");
+        return Plain;
+    }
+
+    /// <summary>Draws each once, so that a broken one is told at the start and not on some later screen.</summary>
+    internal void Try(Targets targets, TextureStore textures)
+    {
+        using var target = targets.New(4, 4);
+        foreach (var (name, effect) in effects.ToArray())
+            try
+            {
+                targets.Fill(target, effect, new EffectInputs(textures, textures.Get(null)));
+            }
+            catch (Exception exception)
+            {
+                effects.Remove(name);
+                Tell(name, exception);
+            }
+    }
+
+    public void Dispose()
+    {
+        foreach (var effect in effects.Values)
+            effect.Dispose();
+    }
+
+    void Load(GraphicsDevice device, string file, string vertexShader)
+    {
+        var name = Path.GetFileNameWithoutExtension(file);
+        try
+        {
+            effects[name] = new PaintEffect(device, new EffectSource(name, File.ReadAllText(file)), vertexShader);
+        }
+        catch (Exception exception)
+        {
+            Tell(name, exception);
+        }
+    }
+
+    void Tell(string name, Exception exception)
+    {
+        missing.Add(name);
+        Log.Error($"{name}.glsl{LineIn(exception.Message)}: {exception.Message.Trim()}");
+    }
+
+    /// <summary>Drivers write the place as "0:12(5)", "0(12)" or "0:12".</summary>
+    static string LineIn(string complaint) => Place().Match(complaint) is { Success: true } place ? $", line {place.Groups[1]}" : "";
+
+    [GeneratedRegex(@"\b0[:(](\d+)")]
+    private static partial Regex Place();
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine.Drawing;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop.Painting;
+
+/// <summary>An effect on the graphics card, with the places of its values.</summary>
+sealed class PaintEffect : IDisposable
+{
+    const string Backdrop = "backdrop";
+    const string PictureSize = "pictureSize";
+
+    static int lastKey;
+
+    readonly Effect effect;
+    readonly EffectSource source;
+    readonly EffectParameter viewProjection;
+    readonly EffectParameter[] numbers;
+    readonly EffectParameter[] textures;
+
+    internal PaintEffect(GraphicsDevice device, EffectSource source, string vertexShader)
+    {
+        this.source = source;
+        effect = new Effect(device, CompiledEffect.Pack(source, vertexShader, ++lastKey));
+        viewProjection = effect.Parameters[0];
+        numbers = [.. source.Numbers.Select((_, index) => effect.Parameters[1 + index])];
+        textures = [.. source.Textures.Select((_, index) => effect.Parameters[1 + numbers.Length + index])];
+        NeedsBackdrop = source.Textures.Contains(Backdrop);
+    }
+
+    /// <summary>Shows what was drawn beneath.</summary>
+    internal bool NeedsBackdrop { get; }
+
+    /// <summary>Makes it the effect that the next triangles are drawn with.</summary>
+    internal void Apply(in Matrix4x4 matrix, EffectInputs inputs)
+    {
+        viewProjection.SetValue(matrix);
+        for (var i = 0; i < numbers.Length; i++)
+            numbers[i].SetValue(NumberOf(source.Numbers[i], inputs));
+
+        textures[0].SetValue(inputs.Picture);
+        for (var i = 1; i < textures.Length; i++)
+            textures[i].SetValue(source.Textures[i] == Backdrop ? inputs.Backdrop : inputs.TextureOf(source.Textures[i]));
+
+        effect.CurrentTechnique.Passes[0].Apply();
+    }
+
+    public void Dispose() => effect.Dispose();
+
+    static Vector4 NumberOf(EffectSource.Number number, EffectInputs inputs) =>
+        number.Name == PictureSize ? new Vector4(inputs.PictureSize, 0, 0) : inputs.NumberOf(number.Name) ?? number.Default;
+}

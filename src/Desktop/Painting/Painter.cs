@@ -1,0 +1,157 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop.Painting;
+
+/// <summary>
+/// Draws what the cameras see: first into a picture of the whole upright screen, which the window then shows. So effects can
+/// look at what lies beneath them, and a screenshot is the same at any shape of the window.
+/// </summary>
+sealed class Painter : IPainter, IDisposable
+{
+    readonly GraphicsDevice device;
+    readonly Targets targets;
+    readonly EffectLibrary effects;
+    readonly TextureStore textures;
+    readonly SpareTargets spares;
+    readonly BackdropPainter backdrop;
+    readonly DrawList list = new();
+    DynamicVertexBuffer? vertices;
+    DynamicIndexBuffer? indices;
+    RenderTarget2D? screen;
+
+    internal Painter(GraphicsDevice device, string effectFolder)
+    {
+        this.device = device;
+        targets = new Targets(device);
+        effects = new EffectLibrary(device, effectFolder);
+        textures = new TextureStore(device, targets, effects);
+        spares = new SpareTargets(targets);
+        backdrop = new BackdropPainter(targets, spares, textures, effects);
+        effects.Try(targets, textures);
+    }
+
+    /// <summary>Whether the next frame will be shown. Steps that only catch up with time needn't be drawn.</summary>
+    internal bool IsAwaited { get; set; } = true;
+
+    /// <summary>The size of the whole screen's picture in pixels.</summary>
+    internal void Resize(int width, int height)
+    {
+        if (screen?.Width == width && screen.Height == height)
+            return;
+
+        screen?.Dispose();
+        spares.Clear();
+        screen = targets.New(width, height);
+        Screen.Density = (float)height / Screen.Height;
+    }
+
+    public void PaintFrame()
+    {
+        if (!IsAwaited || screen is null)
+            return;
+
+        textures.Sweep();
+        targets.Set(screen);
+        device.Clear(Microsoft.Xna.Framework.Color.Black);
+        foreach (var camera in Cameras.All)
+            Paint(camera);
+
+        targets.Set(screen);
+        list.Fill(null);
+        Draw();
+        targets.Set(null);
+    }
+
+    public void Paint(Camera camera)
+    {
+        var target = camera.target is null ? screen! : textures.GetTarget(camera.target);
+        targets.Set(target);
+        if (camera.clearColor is { } color)
+            device.Clear(new Microsoft.Xna.Framework.Color(color.r * color.a, color.g * color.a, color.b * color.a, color.a));
+        list.Fill(camera);
+        Draw();
+        foreach (var material in camera.effects)
+            Pass(target, material, camera.PictureSize);
+    }
+
+    public Picture Read(RenderTexture texture)
+    {
+        using var small = targets.New(texture.Width, texture.Height);
+        targets.Fill(small, effects.Plain, new EffectInputs(textures, textures.GetTarget(texture)));
+        return Pixels.Read(small);
+    }
+
+    /// <summary>The whole screen as it was drawn last, in the window's pixels.</summary>
+    internal Picture ReadScreen() => Pixels.Read(screen!);
+
+    /// <summary>Draws the screen's picture over the window's viewport.</summary>
+    internal void Show() => targets.DrawWhole(effects.Plain, new EffectInputs(textures, screen!), BlendState.Opaque);
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        vertices?.Dispose();
+        indices?.Dispose();
+        spares.Clear();
+        textures.Dispose();
+        effects.Dispose();
+        targets.Dispose();
+    }
+
+    /// <summary>Draws a finished picture anew through an effect.</summary>
+    void Pass(RenderTarget2D target, Material material, Vector2 size)
+    {
+        var copy = spares.Get(target.Width, target.Height);
+        targets.Fill(copy, effects.Plain, new EffectInputs(textures, target));
+        targets.Fill(target, effects.Get(material), new EffectInputs(textures, copy) { Material = material, PictureSize = size });
+    }
+
+    void Draw()
+    {
+        if (list.Indices.Count == 0)
+            return;
+
+        Upload();
+        foreach (var call in list.Calls)
+        {
+            var effect = effects.Get(call.Material);
+            var inputs = new EffectInputs(textures, textures.Get(call.Texture))
+            {
+                Material = call.Material,
+                OwnValues = call.OwnValues,
+                PictureSize = call.Texture?.Size ?? Vector2.One,
+            };
+            if (effect.NeedsBackdrop)
+                inputs = inputs with { Backdrop = backdrop.Paint(inputs.NumberOf("_Size")?.X ?? 12) };
+
+            effect.Apply(list.ViewProjection, inputs);
+            device.SamplerStates[0] = call.Texture?.Repeats == true ? SamplerState.LinearWrap : SamplerState.LinearClamp;
+            targets.SetStates(BlendState.AlphaBlend);
+            device.SetVertexBuffer(vertices);
+            device.Indices = indices;
+            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, call.FirstIndex, call.IndexCount / 3);
+        }
+    }
+
+    void Upload()
+    {
+        var (corners, triangles) = (list.Vertices, list.Indices);
+        if (vertices is null || vertices.VertexCount < corners.Count)
+        {
+            vertices?.Dispose();
+            vertices = new DynamicVertexBuffer(device, Targets.Corner, corners.Array!.Length, BufferUsage.WriteOnly);
+        }
+
+        if (indices is null || indices.IndexCount < triangles.Count)
+        {
+            indices?.Dispose();
+            indices = new DynamicIndexBuffer(device, IndexElementSize.ThirtyTwoBits, triangles.Array!.Length, BufferUsage.WriteOnly);
+        }
+
+        vertices.SetData(corners.Array, 0, corners.Count, SetDataOptions.Discard);
+        indices.SetData(triangles.Array, 0, triangles.Count, SetDataOptions.Discard);
+    }
+}

@@ -1,0 +1,106 @@
+using System.Runtime.CompilerServices;
+using Engine;
+using Engine.Drawing;
+using Microsoft.Xna.Framework.Graphics;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+using Texture = Engine.Drawing.Texture;
+
+namespace Desktop.Painting;
+
+/// <summary>
+/// The textures on the graphics card, taken in when first drawn: multiplied by alpha, and with smaller copies of themselves
+/// so that they stay calm when the window is small.
+/// </summary>
+sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary effects) : IDisposable
+{
+    sealed class Entry
+    {
+        internal RenderTarget2D? texture;
+        internal Texture2D? source;
+    }
+
+    readonly ConditionalWeakTable<Texture, Entry> entries = [];
+    readonly PaintEffect premultiply = effects.Get("Premultiply");
+    readonly Texture2D white = MakeWhite(device);
+
+    /// <summary>The texture as it is drawn from; none is white.</summary>
+    internal Texture2D Get(Texture? texture)
+    {
+        if (texture is null)
+            return white;
+        if (texture is RenderTexture target)
+            return GetTarget(target);
+
+        var entry = entries.GetOrCreateValue(texture);
+        if (entry.texture is null || texture.HasChanged)
+            TakeIn(texture, entry);
+        return entry.texture!;
+    }
+
+    /// <summary>The picture that cameras draw into, as sharp as the window. When that changes, what was drawn is kept.</summary>
+    internal RenderTarget2D GetTarget(RenderTexture texture)
+    {
+        var entry = entries.GetOrCreateValue(texture);
+        var width = (int)MathF.Ceiling(texture.Width * Screen.Density);
+        var height = (int)MathF.Ceiling(texture.Height * Screen.Density);
+        if (entry.texture is { } old && old.Width == width && old.Height == height)
+            return old;
+
+        var target = targets.New(width, height);
+        using (var former = entry.texture)
+            if (former is not null)
+                targets.Fill(target, effects.Plain, new EffectInputs(this, former));
+        return entry.texture = target;
+    }
+
+    /// <summary>Frees what belongs to destroyed textures.</summary>
+    internal void Sweep()
+    {
+        foreach (var (texture, entry) in entries)
+            if (!texture.IsAlive())
+            {
+                Free(entry);
+                entries.Remove(texture);
+            }
+    }
+
+    public void Dispose()
+    {
+        foreach (var (_, entry) in entries)
+            Free(entry);
+        white.Dispose();
+    }
+
+    void TakeIn(Texture texture, Entry entry)
+    {
+        var picture = texture.Picture;
+        var isNew = entry.texture is null;
+        var (first, end) = texture.TakeChangedRows();
+        if (isNew)
+            (first, end) = (0, picture.Height);
+
+        entry.source ??= new Texture2D(device, picture.Width, picture.Height);
+        entry.source.SetData(0, new Rectangle(0, first, picture.Width, end - first), picture.Pixels,
+            first * picture.Width * 4, (end - first) * picture.Width * 4);
+        entry.texture ??= targets.New(picture.Width, picture.Height, hasSmallerCopies: true);
+        targets.Fill(entry.texture, premultiply, new EffectInputs(this, entry.source));
+
+        if (!texture.Release())
+            return;
+        entry.source.Dispose();
+        entry.source = null;
+    }
+
+    static Texture2D MakeWhite(GraphicsDevice device)
+    {
+        var white = new Texture2D(device, 1, 1);
+        white.SetData([Microsoft.Xna.Framework.Color.White]);
+        return white;
+    }
+
+    static void Free(Entry entry)
+    {
+        entry.texture?.Dispose();
+        entry.source?.Dispose();
+    }
+}

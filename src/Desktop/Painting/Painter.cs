@@ -22,11 +22,11 @@ sealed class Painter : IPainter, IDisposable
     DynamicIndexBuffer? indices;
     RenderTarget2D? screen;
 
-    internal Painter(GraphicsDevice device, string effectFolder)
+    internal Painter(GraphicsDevice device)
     {
         this.device = device;
         targets = new Targets(device);
-        effects = new EffectLibrary(device, effectFolder);
+        effects = new EffectLibrary(device, Path.Combine(AppContext.BaseDirectory, "Effects"));
         textures = new TextureStore(device, targets, effects);
         spares = new SpareTargets(targets);
         backdrop = new BackdropPainter(targets, spares, textures, effects);
@@ -50,9 +50,13 @@ sealed class Painter : IPainter, IDisposable
 
     public void PaintFrame()
     {
-        if (!IsAwaited || screen is null)
-            return;
+        if (IsAwaited)
+            Paint();
+    }
 
+    /// <summary>Draws the whole screen anew.</summary>
+    internal void Paint()
+    {
         textures.Sweep();
         targets.Set(screen);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
@@ -87,8 +91,23 @@ sealed class Painter : IPainter, IDisposable
     /// <summary>The whole screen as it was drawn last, in the window's pixels.</summary>
     internal Picture ReadScreen() => Pixels.Read(screen!);
 
-    /// <summary>Draws the screen's picture over the window's viewport.</summary>
-    internal void Show() => targets.DrawWhole(effects.Plain, new EffectInputs(textures, screen!), BlendState.Opaque);
+    /// <summary>Draws the screen's picture into the middle of a window.</summary>
+    internal void Show(int width, int height)
+    {
+        device.Clear(Microsoft.Xna.Framework.Color.Black);
+        device.Viewport = new Viewport(Letterbox.In(width, height).Area);
+        targets.DrawWhole(effects.Plain, new EffectInputs(textures, screen!));
+    }
+
+    /// <summary>What a window of that size shows.</summary>
+    internal Picture ReadWindow(int width, int height)
+    {
+        using var window = targets.New(width, height);
+        targets.Set(window);
+        Show(width, height);
+        targets.Set(null);
+        return Pixels.Read(window);
+    }
 
     public void Dispose()
     {

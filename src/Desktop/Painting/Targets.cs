@@ -47,15 +47,15 @@ sealed class Targets : IDisposable
     internal void Fill(RenderTarget2D target, PaintEffect effect, in EffectInputs inputs)
     {
         device.SetRenderTarget(target);
-        DrawWhole(effect, inputs, BlendState.Opaque);
+        DrawWhole(effect, inputs);
         device.SetRenderTarget(Current);
     }
 
     /// <summary>Draws over the whole of the present picture, or of its viewport.</summary>
-    internal void DrawWhole(PaintEffect effect, in EffectInputs inputs, BlendState blending)
+    internal void DrawWhole(PaintEffect effect, in EffectInputs inputs)
     {
         effect.Apply(Matrix4x4.Identity, inputs);
-        SetStates(blending);
+        SetStates(BlendState.Opaque);
         device.SetVertexBuffer(whole);
         device.DrawPrimitives(PrimitiveType.TriangleStrip, 0, 2);
     }

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Desktop.Gallery;
+
+/// <summary>A perspective camera draws three rows of hearts into a texture; the screen shows it sharp, grey, and blurred.</summary>
+static class CamerasScene
+{
+    const int StageLayer = 9;
+
+    internal static void Build()
+    {
+        var stage = Set.AddCamera();
+        stage.isPerspective = true;
+        stage.Transform.LocalPosition = new Vector3(0, 0, -500);
+        stage.layers = 1u << StageLayer;
+        stage.order = -1;
+        stage.target = new RenderTexture(1080, 600);
+        for (var z = 0; z < 3; z++)
+            for (var x = -3; x <= 3; x++)
+                Set.AddSprite("Pieces/heart", x * 130, z * 60 - 100, z * 300).Owner.Layer = StageLayer;
+
+        var canvas = Set.AddCanvas(Set.AddCamera());
+        canvas.Camera!.layers = 1;
+        var picture = new Sprite(stage.target);
+        for (var i = 0; i < 3; i++)
+        {
+            var image = Set.AddImage(canvas, null, 0, (1 - i) * 620, 1080, 600);
+            image.Sprite = picture;
+            image.Material = i switch { 1 => new Material("Grey"), 2 => new Material("Blur"), _ => null };
+            if (i == 2)
+                image.Material!.Values.Set("_BlurDirection", Vector2.UnitX);
+        }
+    }
+}

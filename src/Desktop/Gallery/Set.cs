@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace Desktop.Gallery;
+
+/// <summary>What the gallery's scenes are put together from.</summary>
+static class Set
+{
+    /// <summary>A camera that sees the whole screen, before a calm background.</summary>
+    internal static Camera AddCamera()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.Transform.LocalPosition = new Vector3(0, 0, -1000);
+        camera.clearColor = new Color(0.98f, 0.93f, 0.88f);
+        return camera;
+    }
+
+    internal static Canvas AddCanvas(Camera? camera, string layer = "Default", int order = 0)
+    {
+        var canvas = new SceneObject("Canvas").Add<Canvas>();
+        canvas.SortingLayerName = layer;
+        canvas.SortingOrder = order;
+        canvas.Camera = camera;
+        return canvas;
+    }
+
+    internal static SpriteRenderer AddSprite(string path, float x, float y, float z = 0, Transform? parent = null)
+    {
+        var sprite = new SceneObject(path, parent).Add<SpriteRenderer>();
+        sprite.Sprite = Sprite.Named(path);
+        sprite.Transform.LocalPosition = new Vector3(x, y, z);
+        return sprite;
+    }
+
+    internal static Image AddImage(Component parent, string? path, float x, float y, float width, float height,
+        DrawMode mode = DrawMode.Simple)
+    {
+        var image = parent.Owner.AddChild(path ?? "area").Add<Image>();
+        image.Sprite = path is null ? null : Sprite.Named(path);
+        image.DrawMode = mode;
+        image.RectTransform.Size = new Vector2(width, height);
+        image.RectTransform.AnchoredPosition = new Vector2(x, y);
+        return image;
+    }
+}

@@ -1,0 +1,35 @@
+using Engine.Drawing;
+
+namespace Desktop.Gallery;
+
+/// <summary>
+/// Three groups that overlap to the right and downwards, each piece in front of the one before: by sorting layer, by order
+/// within a layer, and by z. The pieces were made in the opposite order. A panel of a canvas lies between two hearts.
+/// </summary>
+static class SortingScene
+{
+    static readonly string[] pieces = ["star", "clover", "heart", "drop", "flower"];
+
+    internal static void Build()
+    {
+        var camera = Set.AddCamera();
+        string[] layers = ["Background", "Default", "Protections", "Objects", "ObjectProtections"];
+        for (var i = 4; i >= 0; i--)
+        {
+            AddPiece(i, 640, 0).SortingLayerName = layers[i];
+            AddPiece(i, 240, 0).SortingOrder = i - 2;
+            AddPiece(i, -160, -i);
+        }
+
+        Set.AddSprite("Pieces/heart", -140, -640).SortingOrder = 0;
+        Set.AddSprite("Pieces/heart", 140, -640).SortingOrder = 2;
+        Set.AddImage(Set.AddCanvas(camera, order: 1), "Interface/panel", 0, -640, 300, 260, DrawMode.Sliced);
+    }
+
+    static SpriteRenderer AddPiece(int place, float y, float z)
+    {
+        var piece = Set.AddSprite($"Pieces/{pieces[place]}", (place - 2) * 90, y - (place - 2) * 40, z);
+        piece.Transform.LocalScale *= 1.6f;
+        return piece;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+namespace Desktop.Gallery;
+
+/// <summary>The patterns that cover the screen between scenes, each over a picture and at its own progress.</summary>
+static class TransitionsScene
+{
+    internal static void Build()
+    {
+        var canvas = Set.AddCanvas(Set.AddCamera());
+        string[] patterns = ["_FadeProgress", "_RadialProgress", "_LinearProgress", "_LinearProgress", "_FocusProgress", "_RadialProgress"];
+        for (var i = 0; i < patterns.Length; i++)
+        {
+            var (x, y) = ((i % 2 - 0.5f) * 480, (1 - i / 2) * 600);
+            Set.AddImage(canvas, "Backgrounds/menu", x, y, 324, 576);
+            var cover = Set.AddImage(canvas, null, x, y, 324, 576);
+            cover.Color = Color.Black;
+            cover.Material = new Material("Transition");
+            if (i == 5)
+                cover.Material.Values.Set("_Direction", -1f);
+            cover.Owner.Add<Progress>(progress => (progress.pattern, progress.isAcross) = (patterns[i], i == 2));
+        }
+    }
+
+    /// <summary>Opens and closes a cover.</summary>
+    sealed class Progress : Component
+    {
+        public string pattern = "";
+        public bool isAcross;
+
+        float time;
+
+        protected override void OnFrame(float deltaTime)
+        {
+            time += deltaTime;
+            var share = 0.5f - 0.5f * MathF.Cos(MathF.Tau * time / 4);
+            var values = Get<Image>().Material!.Values;
+            if (pattern == "_LinearProgress")
+                values.Set(pattern, isAcross ? new Vector2(share, 1) : new Vector2(1, share));
+            else
+                values.Set(pattern, share);
+        }
+    }
+}

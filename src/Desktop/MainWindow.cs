@@ -1,0 +1,86 @@
+using Desktop.Painting;
+using Engine;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Screen = Engine.Drawing.Screen;
+
+namespace Desktop;
+
+/// <summary>The window that the game is played in: it moves the game on, shows it, and tells it what happens to the window.</summary>
+sealed class MainWindow : Game
+{
+    readonly GraphicsDeviceManager graphics;
+    readonly StepClock clock = new();
+    readonly WindowState state;
+    Speaker? speaker;
+    Painter painter = null!;
+
+    internal MainWindow(int width, int height)
+    {
+        graphics = new GraphicsDeviceManager(this)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredBackBufferWidth = width,
+            PreferredBackBufferHeight = height,
+            PreferredDepthStencilFormat = DepthFormat.None,
+        };
+        IsFixedTimeStep = false;
+        IsMouseVisible = true;
+        InactiveSleepTime = TimeSpan.Zero;
+        Window.AllowUserResizing = true;
+        state = new WindowState(Window);
+        Activated += (_, _) => GameLoop.SetFocus(true);
+        Deactivated += (_, _) => GameLoop.SetFocus(false);
+    }
+
+    internal Painter Painter => painter;
+
+    Letterbox Letterbox => Letterbox.In(GraphicsDevice.PresentationParameters.BackBufferWidth,
+        GraphicsDevice.PresentationParameters.BackBufferHeight);
+
+    protected override void LoadContent()
+    {
+        painter = new Painter(GraphicsDevice);
+        Screen.Painter = painter;
+        speaker = new Speaker();
+        GameLoop.WaitsForLoads = false;
+    }
+
+    protected override void Update(GameTime gameTime)
+    {
+        speaker?.Fill();
+        if (state.HasChangedToMinimised is { } isMinimised)
+            GameLoop.SetPaused(isMinimised);
+        var steps = clock.Take(gameTime.ElapsedGameTime.TotalSeconds);
+        if (state.IsMinimised)
+            return;
+
+        painter.Resize(Letterbox.Width, Letterbox.Height);
+        for (var left = steps; left > 0 && !GameLoop.IsQuitting; left--)
+        {
+            painter.IsAwaited = left == 1;
+            GameLoop.Step();
+        }
+
+        if (GameLoop.IsQuitting)
+            Exit();
+    }
+
+    protected override void Draw(GameTime gameTime)
+    {
+        var window = GraphicsDevice.PresentationParameters;
+        painter.Show(window.BackBufferWidth, window.BackBufferHeight);
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        GameLoop.Quit();
+        base.OnExiting(sender, args);
+    }
+
+    protected override void UnloadContent()
+    {
+        speaker?.Dispose();
+        painter.Dispose();
+    }
+}

@@ -1,0 +1,61 @@
+using Desktop.Painting;
+using Engine;
+using Engine.Drawing;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop;
+
+/// <summary>
+/// Draws the running game for tools and tests: no window is shown, and a display is started where there is none.
+/// Whoever opens it moves the game on.
+/// </summary>
+public sealed class Studio : IDisposable
+{
+    readonly VirtualDisplay display = VirtualDisplay.Open();
+    readonly Game host = new() { IsFixedTimeStep = false, InactiveSleepTime = TimeSpan.Zero };
+    readonly Painter painter;
+
+    /// <param name="width">Width in pixels of the pictures; their height follows.</param>
+    public Studio(int width = Screen.Width)
+    {
+        var graphics = new GraphicsDeviceManager(host)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredBackBufferWidth = 64,
+            PreferredBackBufferHeight = 64,
+            SynchronizeWithVerticalRetrace = false,
+        };
+        host.RunOneFrame();
+        painter = new Painter(graphics.GraphicsDevice) { IsAwaited = false };
+        Resize(width);
+        Screen.Painter = painter;
+    }
+
+    public void Resize(int width) => painter.Resize(width, width * Screen.Height / Screen.Width);
+
+    /// <summary>The screen as it stands.</summary>
+    public Picture Shoot()
+    {
+        painter.Paint();
+        return painter.ReadScreen();
+    }
+
+    /// <summary>What a window of that size would show.</summary>
+    public Picture ShootWindow(int width, int height)
+    {
+        var letterbox = Letterbox.In(width, height);
+        painter.Resize(letterbox.Width, letterbox.Height);
+        painter.Paint();
+        return painter.ReadWindow(width, height);
+    }
+
+    public void Dispose()
+    {
+        if (Screen.Painter == painter)
+            Screen.Painter = null;
+        painter.Dispose();
+        host.Dispose();
+        display.Dispose();
+    }
+}

@@ -17,7 +17,10 @@ namespace Content;
 public sealed class ContentBuild(string root, string output)
 {
     /// <summary>What can be packed. A new kind of source gets a packer of its own here.</summary>
-    readonly IPacker[] packers = [new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new TextsPacker(), new DataPacker(), new SoundPacker()];
+    internal IReadOnlyList<IPacker> Packers { get; init; } =
+    [
+        new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new SoundPacker(), new TextsPacker(), new DataPacker(),
+    ];
 
     readonly ConcurrentBag<ContentException> mistakes = [];
     readonly ConcurrentBag<string> made = [];
@@ -48,7 +51,7 @@ public sealed class ContentBuild(string root, string output)
     List<Product> Plan(SourceTree sources)
     {
         var products = new List<Product>();
-        foreach (var packer in packers)
+        foreach (var packer in Packers)
             Try(() => products.AddRange(packer.Plan(sources)));
         return products;
     }

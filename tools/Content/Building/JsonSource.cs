@@ -19,9 +19,7 @@ public sealed partial class JsonSource<T>
     public JsonSource(string file)
     {
         this.file = file;
-        var knownMembers = "";
         var serializer = new JsonSerializer { MissingMemberHandling = MissingMemberHandling.Error };
-        serializer.Error += (_, mistake) => knownMembers = MembersOf(mistake.CurrentObject);
         try
         {
             using var reader = new JsonTextReader(new StreamReader(file)) { DateParseHandling = DateParseHandling.None };
@@ -37,7 +35,7 @@ public sealed partial class JsonSource<T>
         }
         catch (JsonSerializationException e) when (UnknownMember().Match(e.Message) is { Success: true } unknown)
         {
-            throw new ContentException(file, e.LineNumber, e.LinePosition, $"expected one of {knownMembers} instead of {unknown.Groups["name"]}");
+            throw new ContentException(file, e.LineNumber, e.LinePosition, $"expected one of {MembersOf(unknown.Groups["type"].Value)} instead of {unknown.Groups["name"]}");
         }
         catch (JsonSerializationException e)
         {
@@ -72,10 +70,10 @@ public sealed partial class JsonSource<T>
         }
     }
 
-    static string MembersOf(object? owner) =>
-        string.Join(", ", owner?.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name) ?? []);
+    static string MembersOf(string type) => string.Join(", ", typeof(T).Assembly.GetTypes().Single(known => known.Name == type)
+        .GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name));
 
-    [GeneratedRegex("^Could not find member (?<name>'.*') on object")]
+    [GeneratedRegex("^Could not find member (?<name>'.*') on object of type '(?<type>.*?)'")]
     private static partial Regex UnknownMember();
 
     static string WithoutPlace(string message) => message.Split(" Path '")[0];

@@ -1,4 +1,5 @@
 using Content.Building;
+using Content.Skeletons;
 
 namespace Content.Pictures;
 
@@ -10,6 +11,10 @@ sealed class PicturePacker : IPacker
 
     public IEnumerable<Product> Plan(SourceTree sources)
     {
+        foreach (var settings in sources.Files(Folder, "*.json").Where(file => Path.GetFileName(file) is not (FolderFile or SkeletonPacker.FileName)))
+            if (!File.Exists(Path.ChangeExtension(settings, "svg")))
+                throw new ContentException(settings, 1, 1, $"expected a picture '{Path.GetFileNameWithoutExtension(settings)}.svg' beside it, whose settings it holds");
+
         var code = sources.KeyWithCode("tools/Content/Pictures").ToString();
         foreach (var folder in sources.Files(Folder, "*.svg").GroupBy(file => Path.GetDirectoryName(file)!))
             foreach (var product in PlanFolder(sources, folder.Key, folder, code))

@@ -6,9 +6,11 @@ namespace Content.Skeletons;
 /// <summary>Packs the figures: each has a folder with its parts as drawings and a "skeleton.json" written by hand.</summary>
 sealed class SkeletonPacker : IPacker
 {
+    public const string FileName = "skeleton.json";
+
     public IEnumerable<Product> Plan(SourceTree sources)
     {
-        var files = sources.Files("art", "skeleton.json");
+        var files = sources.Files("art", FileName);
         if (files.Count == 0)
             yield break;
 

@@ -22,7 +22,11 @@ public abstract class Component : EngineObject
     bool isCreated;
     bool isAwaited;
 
-    protected Component() => hooks = ComponentClass.Of(GetType()).hooks;
+    protected Component()
+    {
+        hooks = ComponentClass.Of(GetType()).hooks;
+        isStarted = (hooks & Hook.Timed) == 0;
+    }
 
     /// <summary>The object it sits on.</summary>
     public SceneObject Owner { get; internal set; } = null!;

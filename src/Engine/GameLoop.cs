@@ -48,6 +48,8 @@ public static class GameLoop
         Routines.Advance();
         RunningTweens.Advance();
         hooks.afterFrame.Run(Time.Delta);
+        foreach (var stage in hooks.animated)
+            stage.Run(Time.Delta);
         Graveyard.Bury();
         Canvases.Place();
         Layouts.Settle();

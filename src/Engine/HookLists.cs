@@ -1,3 +1,4 @@
+using Engine.Animation;
 using Engine.Drawing;
 
 namespace Engine;
@@ -15,6 +16,13 @@ sealed class HookLists
     internal readonly HookList pause = new("OnPause", static (component, on) => component.CallPause(on != 0));
     internal readonly HookList focus = new("OnFocus", static (component, on) => component.CallFocus(on != 0));
     internal readonly HookList quit = new("OnQuit", static (component, _) => component.CallQuit());
+
+    /// <summary>What the engine itself moves after all hooks, by stage.</summary>
+    internal readonly HookList[] animated =
+    [
+        .. Enum.GetValues<AnimationStage>()
+            .Select(_ => new HookList("Animation", static (component, delta) => ((IAnimated)component).Animate(delta))),
+    ];
 
     readonly List<Component> waiting = [];
 
@@ -36,6 +44,8 @@ sealed class HookLists
             focus.Add(component);
         if (hooks.HasFlag(Hook.Quit))
             quit.Add(component);
+        if (component is IAnimated moved)
+            animated[(int)moved.Stage].Add(component);
     }
 
     /// <summary>Has the component started in the next frame.</summary>

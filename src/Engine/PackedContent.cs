@@ -1,7 +1,9 @@
+using Engine.Animation;
 using Engine.Drawing;
 using Engine.Formats;
 using Engine.Sound;
 using Engine.Storage;
+using Newtonsoft.Json;
 
 namespace Engine;
 
@@ -16,6 +18,8 @@ public static class PackedContent
             RegisterAtlas(folder, Read<AtlasRecord>(Path.Combine(folder, atlas)));
         foreach (var sound in index.sounds)
             RegisterSound(folder, sound);
+        foreach (var file in index.skeletons)
+            Register<SkeletonRecord>(Path.Combine(folder, file), record => new SkeletonData(record));
         foreach (var data in index.data)
             Resources.Register(data.path, () => new TextAsset(File.ReadAllBytes(Path.Combine(folder, data.file))) { Name = data.path });
     }
@@ -37,6 +41,24 @@ public static class PackedContent
     {
         var clip = new SoundClip(folder, sound);
         Resources.Register(sound.path, () => clip, clip.Prepare);
+    }
+
+    /// <summary>Makes an asset of a record known, which is read when it is first asked for.</summary>
+    static void Register<T>(string file, Func<T, Asset> make)
+    {
+        var record = new Lazy<T>(() => Read<T>(file));
+        Resources.Register(PathIn(file), () => make(record.Value), () => _ = record.Value);
+    }
+
+    /// <summary>The path that a record begins with.</summary>
+    static string PathIn(string file)
+    {
+        using var reader = new JsonTextReader(File.OpenText(file));
+        while (reader.Read())
+            if (reader is { TokenType: JsonToken.PropertyName, Value: "path" })
+                return reader.ReadAsString() ?? "";
+
+        throw new InvalidDataException($"'{file}' has no path.");
     }
 
     static T Read<T>(string file) => StoredText.Read<T>(File.ReadAllText(file));

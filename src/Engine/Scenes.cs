@@ -190,16 +190,6 @@ public static class Scenes
         }
     }
 
-    static void Notify(Action<Scene>? listeners, Scene scene)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-            try
-            {
-                listener(scene);
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, $"A notice about {scene}");
-            }
-    }
+    static void Notify(Action<Scene>? listeners, Scene scene) =>
+        Listeners.Call(listeners, scene, listener => listener(scene));
 }

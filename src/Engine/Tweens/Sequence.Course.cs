@@ -171,7 +171,7 @@ public sealed partial class Sequence
         else if (calls && !step.isDone)
         {
             step.isDone = true;
-            Invoke(step.call);
+            Listeners.Call(step.call, this, static call => call());
         }
     }
 

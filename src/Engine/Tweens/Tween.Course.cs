@@ -113,20 +113,6 @@ public abstract partial class Tween
 
     protected bool HasMovedSince(int move) => move != moves || !IsActive;
 
-    /// <summary>Makes calls whose failure must reach neither the tween nor each other.</summary>
-    private protected void Invoke(Action? calls)
-    {
-        foreach (var call in Delegate.EnumerateInvocationList(calls))
-            try
-            {
-                call();
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, $"{this} in a call");
-            }
-    }
-
     /// <summary>Keeps the share that is done when the length of a loop has changed.</summary>
     private protected void Stretch(double from, double to)
     {
@@ -145,13 +131,13 @@ public abstract partial class Tween
 
     void Report(int move)
     {
-        Invoke(whenUpdated);
+        Listeners.Call(whenUpdated, this, static call => call());
         if (!IsComplete || isReported || HasMovedSince(move))
             return;
 
         isReported = true;
         IsPlaying = false;
         isOver = owner is null && !isKept;
-        Invoke(whenDone);
+        Listeners.Call(whenDone, this, static call => call());
     }
 }

@@ -116,7 +116,7 @@ public abstract partial class Tween
 
     public override string ToString()
     {
-        var kind = this is Sequence ? "A sequence" : "A tween";
+        var kind = this is Sequence ? "a sequence" : "a tween";
         return Target is null ? kind : $"{kind} of {Target}";
     }
 }

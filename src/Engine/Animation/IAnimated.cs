@@ -1,0 +1,9 @@
+namespace Engine.Animation;
+
+/// <summary>A component that the engine moves on once a frame, after all hooks and tweens.</summary>
+interface IAnimated
+{
+    AnimationStage Stage { get; }
+
+    void Animate(float deltaTime);
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Engine.Animation;
+
+/// <summary>Flat placements from a position, an angle in degrees and sizes, and back.</summary>
+static class Placements
+{
+    internal static Matrix3x2 Of(Vector2 position, float angle, Vector2 scale)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);
+    }
+
+    /// <summary>Puts a transform, seen from its parent, where a placement says. Its depth stays.</summary>
+    internal static void Apply(this Transform transform, in Matrix3x2 placement)
+    {
+        var width = MathF.Sqrt(placement.M11 * placement.M11 + placement.M12 * placement.M12);
+        var height = width == 0 ? 0 : placement.GetDeterminant() / width;
+        transform.LocalPosition = new Vector3(placement.Translation, transform.LocalPosition.Z);
+        transform.LocalAngle = MathF.Atan2(placement.M12, placement.M11) * 180 / MathF.PI;
+        transform.LocalScale = new Vector3(width, height, 1);
+    }
+}

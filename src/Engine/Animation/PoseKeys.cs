@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine.Formats;
+
+namespace Engine.Animation;
+
+/// <summary>Reads timelines of skeletons between their keys.</summary>
+static class PoseKeys
+{
+    internal static Vector2 At(List<PoseKeyRecord> keys, float time, Vector2 rest)
+    {
+        if (keys.Count == 0)
+            return rest;
+
+        var index = keys.Count - 1;
+        while (index > 0 && keys[index].time > time)
+            index--;
+        var from = keys[index];
+        if (index == keys.Count - 1 || time <= from.time)
+            return new Vector2(from.x, from.y);
+
+        var to = keys[index + 1];
+        var share = Share(from.ease, (time - from.time) / (to.time - from.time));
+        return Vector2.Lerp(new Vector2(from.x, from.y), new Vector2(to.x, to.y), share);
+    }
+
+    internal static Color At(List<ColorKeyRecord> keys, float time)
+    {
+        var index = keys.Count - 1;
+        while (index > 0 && keys[index].time > time)
+            index--;
+        var from = keys[index];
+        var color = Attachment.ToColor(from.color);
+        if (index == keys.Count - 1 || time <= from.time)
+            return color;
+
+        var to = keys[index + 1];
+        return Color.Lerp(color, Attachment.ToColor(to.color), Share(from.ease, (time - from.time) / (to.time - from.time)));
+    }
+
+    static float Share(KeyEase ease, float share) => ease switch
+    {
+        KeyEase.Stepped => 0,
+        KeyEase.Smooth => share * share * (3 - 2 * share),
+        _ => share,
+    };
+}

@@ -1,0 +1,111 @@
+using Engine.Formats;
+
+namespace Engine.Animation;
+
+/// <summary>Moves the skeleton that the renderer beside it draws. Runs the same without a window.</summary>
+[Requires(typeof(SkeletonRenderer))]
+[Single]
+public sealed class SkeletonAnimator : Component, IAnimated
+{
+    static readonly SkeletonData nothing = new(new SkeletonRecord());
+
+    [Stored] SkeletonData? data;
+
+    /// <summary>What it plays and wears from the start, if anything.</summary>
+    public string startAnimation = "";
+    public string startSkin = "";
+    public bool loops = true;
+    public float timeScale = 1;
+
+    Skeleton? skeleton;
+    SkeletonTracks? tracks;
+    SkeletonRenderer? renderer;
+
+    /// <summary>A playing has reached its end, or that of a loop. What was replaced before never does.</summary>
+    public event Action<Track>? Completed;
+
+    /// <summary>An animation has come to an event.</summary>
+    public event Action<Track, SkeletonEventRecord>? Happened;
+
+    /// <summary>All bones have their places for this frame.</summary>
+    public event Action? BonesUpdated;
+
+    /// <summary>The figure. Setting one starts anew.</summary>
+    public SkeletonData? Data
+    {
+        get => data;
+        set
+        {
+            data = value;
+            Reset();
+        }
+    }
+
+    /// <summary>An empty one as long as there is no data.</summary>
+    public Skeleton Skeleton
+    {
+        get
+        {
+            if (skeleton is null)
+                Reset();
+            return skeleton!;
+        }
+    }
+
+    public SkeletonTracks Tracks
+    {
+        get
+        {
+            if (tracks is null)
+                Reset();
+            return tracks!;
+        }
+    }
+
+    /// <summary>What the main track plays, or nothing.</summary>
+    public string AnimationName => Tracks.Current(0)?.Name ?? "";
+
+    AnimationStage IAnimated.Stage => AnimationStage.Skeletons;
+
+    /// <summary>Begins again with a fresh skeleton and fresh tracks. Whoever listens goes on listening.</summary>
+    public void Reset()
+    {
+        skeleton = new Skeleton(data ?? nothing);
+        tracks = new SkeletonTracks(skeleton.Data);
+        if (startSkin.Length > 0)
+            skeleton.SetSkin(startSkin);
+        if (startAnimation.Length > 0)
+            tracks.Play(0, startAnimation, loops);
+        Apply();
+    }
+
+    /// <summary>Shows what the tracks say now, instead of in the next frame.</summary>
+    public void Apply()
+    {
+        Tracks.Pose(Skeleton.pose);
+        Skeleton.UpdateBones();
+        (renderer ??= Find<SkeletonRenderer>())?.Redraw();
+        BonesUpdated?.Invoke();
+    }
+
+    /// <summary>Moves on by some seconds and then tells what has happened on the way.</summary>
+    public void Advance(float seconds)
+    {
+        var playing = Tracks;
+        playing.Advance(seconds * timeScale);
+        Apply();
+        while (playing == tracks && playing.notices.TryDequeue(out var notice))
+            if (!notice.IsVoid)
+                Tell(notice);
+    }
+
+    void IAnimated.Animate(float deltaTime) => Advance(deltaTime);
+
+    void Tell(SkeletonNotice notice)
+    {
+        if (notice.Event is null)
+            Listeners.Call(Completed, this, listener => listener(notice.Track));
+        else
+            Listeners.Call(Happened, this, listener => listener(notice.Track, notice.Event));
+    }
+}

@@ -1,0 +1,39 @@
+namespace Engine.Animation;
+
+/// <summary>Makes an object for every bone of the skeleton beside it, and takes them away together.</summary>
+[Requires(typeof(SkeletonAnimator))]
+public sealed class SkeletonBones : Component
+{
+    readonly List<BoneFollower> followers = [];
+
+    /// <summary>The object that holds them all, if they are there.</summary>
+    public SceneObject? Root { get; private set; }
+
+    public IReadOnlyList<BoneFollower> Followers => followers;
+
+    /// <summary>The follower of a bone, or none.</summary>
+    public BoneFollower? FindFollower(string bone) => followers.Find(follower => follower.bone == bone);
+
+    /// <summary>Makes the objects, unless they are there.</summary>
+    public void Spawn()
+    {
+        if (Root.IsAlive() && !Root.IsMarked())
+            return;
+
+        Root = Owner.AddChild("Bones");
+        var animator = Get<SkeletonAnimator>();
+        foreach (var bone in animator.Skeleton.Data.record.bones)
+            followers.Add(Root.AddChild(bone.name).Add<BoneFollower>(follower =>
+            {
+                follower.skeleton = animator;
+                follower.bone = bone.name;
+            }));
+    }
+
+    public void Remove()
+    {
+        Root?.Destroy();
+        Root = null;
+        followers.Clear();
+    }
+}

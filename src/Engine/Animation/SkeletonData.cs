@@ -1,0 +1,80 @@
+using Engine.Formats;
+
+namespace Engine.Animation;
+
+/// <summary>A figure as it was drawn: its bones and slots at rest, its skins and its animations. Shared by all who wear it.</summary>
+public sealed class SkeletonData : Asset
+{
+    readonly Dictionary<string, int> boneIndexes = new(StringComparer.Ordinal);
+    readonly Dictionary<string, int> slotIndexes = new(StringComparer.Ordinal);
+
+    internal readonly SkeletonRecord record;
+
+    /// <summary>The place of each bone's parent, which comes before it; -1 for the root.</summary>
+    internal readonly int[] parents;
+
+    /// <summary>The place of each slot's bone.</summary>
+    internal readonly int[] slotBones;
+
+    public SkeletonData(SkeletonRecord record)
+    {
+        this.record = record;
+        Name = record.path;
+        parents = new int[record.bones.Count];
+        for (var i = 0; i < parents.Length; i++)
+        {
+            var bone = record.bones[i];
+            parents[i] = bone.parent is null ? -1 : Require(FindBone(bone.parent), "bone", bone.parent);
+            boneIndexes[bone.name] = i;
+        }
+
+        slotBones = new int[record.slots.Count];
+        for (var i = 0; i < slotBones.Length; i++)
+        {
+            slotIndexes[record.slots[i].name] = i;
+            slotBones[i] = Require(FindBone(record.slots[i].bone), "bone", record.slots[i].bone);
+        }
+
+        Skins = record.skins.ConvertAll(skin => new Skin(this, skin));
+        Animations = record.animations.ConvertAll(animation => new SkeletonAnimation(this, animation));
+    }
+
+    /// <summary>In order; the first one serves where another has no part.</summary>
+    public IReadOnlyList<Skin> Skins { get; }
+
+    public IReadOnlyList<SkeletonAnimation> Animations { get; }
+
+    /// <summary>The animation of exactly that name, or none.</summary>
+    public SkeletonAnimation? FindAnimation(string name)
+    {
+        foreach (var animation in Animations)
+            if (animation.Name == name)
+                return animation;
+
+        return null;
+    }
+
+    /// <summary>The skin of exactly that name, or none.</summary>
+    public Skin? FindSkin(string name)
+    {
+        foreach (var skin in Skins)
+            if (skin.Name == name)
+                return skin;
+
+        return null;
+    }
+
+    /// <summary>The number of a bone, or -1.</summary>
+    public int FindBone(string name) => boneIndexes.GetValueOrDefault(name, -1);
+
+    /// <summary>The number of a slot, or -1.</summary>
+    public int FindSlot(string name) => slotIndexes.GetValueOrDefault(name, -1);
+
+    /// <summary>A part that names something unknown belongs to the first one, and is told.</summary>
+    internal int Require(int index, string kind, string name)
+    {
+        if (index < 0)
+            Log.Error($"{this} has no {kind} '{name}'.");
+        return Math.Max(index, 0);
+    }
+}

@@ -1,0 +1,38 @@
+using Engine.Formats;
+
+namespace Engine.Animation;
+
+/// <summary>A set of parts for a skeleton, by slot and name. Skins can be put together from others.</summary>
+public sealed class Skin(string name)
+{
+    readonly Dictionary<(int Slot, string Name), Attachment> attachments = [];
+
+    internal Skin(SkeletonData skeleton, SkinRecord record) : this(record.name)
+    {
+        foreach (var part in record.attachments)
+            attachments[(skeleton.Require(skeleton.FindSlot(part.slot), "slot", part.slot), part.name)] = new Attachment(part);
+    }
+
+    public string Name => name;
+
+    /// <summary>The places that it fills.</summary>
+    public IReadOnlyCollection<(int Slot, string Name)> Entries => attachments.Keys;
+
+    /// <summary>Takes over all parts of another skin, in the place of those that it has there.</summary>
+    public void Add(Skin other)
+    {
+        foreach (var (place, attachment) in other.attachments)
+            attachments[place] = attachment;
+    }
+
+    /// <summary>Takes out what it has in every place that another skin fills.</summary>
+    public void Remove(Skin other)
+    {
+        foreach (var place in other.attachments.Keys)
+            attachments.Remove(place);
+    }
+
+    public bool Remove(int slot, string name) => attachments.Remove((slot, name));
+
+    internal Attachment? Find(int slot, string name) => attachments.GetValueOrDefault((slot, name));
+}

@@ -1,0 +1,89 @@
+namespace Engine.Animation;
+
+/// <summary>One playing of an animation, as a skeleton does it now or will do it next.</summary>
+public sealed class Track
+{
+    /// <summary>What steps of floats may leave of a time that is over.</summary>
+    const double Tolerance = 1e-5;
+
+    /// <summary>What it grows out of while it mixes in.</summary>
+    internal Track? previous;
+
+    /// <summary>What follows at its end, or at the end of its present loop.</summary>
+    internal Track? next;
+    internal bool isReplaced;
+
+    double time;
+    double mixed;
+    int nextEvent;
+
+    /// <summary>A track that belongs to no skeleton, for those who need something to hold.</summary>
+    public Track() { }
+
+    internal Track(SkeletonAnimation? animation, bool loops, float mixDuration) =>
+        (Animation, Loops, MixDuration) = (animation, loops, mixDuration);
+
+    /// <summary>None brings the skeleton to rest.</summary>
+    public SkeletonAnimation? Animation { get; }
+
+    public string Name => Animation?.Name ?? "";
+
+    public bool Loops { get; }
+
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Seconds in which it grows out of what was played before.</summary>
+    public float MixDuration { get; set; }
+
+    /// <summary>Has reached its end, where it stands unless it loops.</summary>
+    public bool IsComplete { get; private set; }
+
+    /// <summary>Runs on. When it is to be followed now, gives the seconds that are left for that.</summary>
+    internal double? Advance(double seconds, Queue<SkeletonNotice>? notices)
+    {
+        mixed += seconds;
+        previous?.Advance(seconds, null);
+        if (mixed >= MixDuration)
+            previous = null;
+        if (Animation is null)
+            return mixed >= MixDuration ? Math.Min(mixed - MixDuration, seconds) : null;
+
+        var rest = seconds * TimeScale;
+        while (!IsComplete || Loops)
+        {
+            var step = Math.Min(rest, Animation.Duration - time);
+            time += step;
+            rest -= step;
+            Report(notices);
+            if (time < Animation.Duration - Tolerance)
+                return null;
+
+            IsComplete = true;
+            notices?.Enqueue(new SkeletonNotice(this, null));
+            if (next is not null || !Loops || Animation.Duration <= Tolerance)
+                break;
+
+            time = 0;
+            nextEvent = 0;
+        }
+
+        return next is null ? null : TimeScale > 0 ? rest / TimeScale : 0;
+    }
+
+    /// <summary>Adds its part to a pose, and that of what it grows out of.</summary>
+    internal void AddTo(SkeletonPose pose, float weight)
+    {
+        var share = previous is null || mixed >= MixDuration ? 1 : (float)(mixed / MixDuration);
+        if (share < 1)
+            previous!.AddTo(pose, weight * (1 - share));
+        if (share > 0)
+            Animation?.AddTo(pose, (float)time, weight * share);
+    }
+
+    void Report(Queue<SkeletonNotice>? notices)
+    {
+        var events = Animation!.Events;
+        for (; nextEvent < events.Length && events[nextEvent].time <= time + Tolerance; nextEvent++)
+            notices?.Enqueue(new SkeletonNotice(this, events[nextEvent]));
+    }
+}

@@ -70,7 +70,8 @@ public sealed partial class JsonSource<T>
         }
     }
 
-    static string MembersOf(string type) => string.Join(", ", typeof(T).Assembly.GetTypes().Single(known => known.Name == type)
+    /// <summary>A record's parts are declared beside it.</summary>
+    static string MembersOf(string type) => string.Join(", ", typeof(T).Assembly.GetTypes().First(known => known.Name == type)
         .GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name));
 
     [GeneratedRegex("^Could not find member (?<name>'.*') on object of type '(?<type>.*?)'")]

@@ -3,17 +3,17 @@ using Engine.Formats;
 
 namespace Content.Clips;
 
-/// <summary>Packs animation clips written by hand: "content/Clips/nod.json" is loaded as "Clips/nod".</summary>
+/// <summary>Packs animation clips written by hand: "content/clips/nod.json" is loaded as "Clips/nod".</summary>
 sealed class ClipPacker : IPacker
 {
-    public const string Folder = "content/Clips";
+    public const string Folder = "content/clips";
 
     public IEnumerable<Product> Plan(SourceTree sources)
     {
         var code = sources.KeyWithCode("tools/Content/Clips").ToString();
         foreach (var file in sources.Files(Folder))
         {
-            var path = sources.ResourcePath("content", file);
+            var path = "Clips/" + sources.ResourcePath(Folder, file);
             yield return new Product($"clip {path}", new SourceKey().Add(code).AddFile(file), output => Pack(output, file, path));
         }
     }

@@ -3,7 +3,10 @@ using Engine.Formats;
 
 namespace Content.Texts;
 
-/// <summary>Packs the texts of each language, after a look at whether they say all that the English ones do.</summary>
+/// <summary>
+/// Packs the texts of each language, after a look at whether they say all that the English ones do.
+/// "en.json" holds the language's name; more terms may stand in files by subject, such as "en.shop.json".
+/// </summary>
 sealed class TextsPacker : IPacker
 {
     public const string Folder = "content/texts";
@@ -12,32 +15,43 @@ sealed class TextsPacker : IPacker
 
     public IEnumerable<Product> Plan(SourceTree sources)
     {
-        var files = sources.Files(Folder, "*.json");
-        if (files.Count == 0)
-            yield break;
-
-        var reference = files.SingleOrDefault(file => CodeOf(file) == Reference)
-            ?? throw new ContentException(files[0], 1, 1, $"expected '{Reference}.json' beside it");
-        var code = sources.KeyWithCode("tools/Content/Texts").AddFile(reference).ToString();
-        foreach (var file in files)
-            yield return new Product($"texts {CodeOf(file)}", new SourceKey().Add(code).AddFile(file), output => Pack(output, file, reference));
+        var languages = sources.Files(Folder, "*.json").ToLookup(file => Path.GetFileName(file).Split('.')[0]);
+        var code = languages[Reference].Aggregate(sources.KeyWithCode("tools/Content/Texts"), (sum, file) => sum.AddFile(file)).ToString();
+        foreach (var language in languages)
+        {
+            var key = language.Aggregate(new SourceKey().Add(code), (sum, file) => sum.AddFile(file));
+            yield return new Product($"texts {language.Key}", key, output => Pack(output, language, languages[Reference]));
+        }
     }
 
-    static void Pack(ProductOutput output, string file, string reference)
+    static void Pack(ProductOutput output, IGrouping<string, string> language, IEnumerable<string> reference)
     {
-        var source = new JsonSource<TextsRecord>(file);
-        var texts = source.Value;
-        if (texts.code != CodeOf(file))
-            throw source.Mistake("code", $"expected the file's own name as code: '{CodeOf(file)}'");
+        var main = Path.Combine(Path.GetDirectoryName(language.First())!, language.Key + ".json");
+        if (!language.Contains(main))
+            throw new ContentException(language.First(), 1, 1, $"expected '{Path.GetFileName(main)}' beside it, which names the language");
 
-        var expected = new JsonSource<TextsRecord>(reference).Value.terms;
-        foreach (var term in texts.terms.Keys.Except(expected.Keys))
-            throw source.Mistake($"terms['{term}']", $"expected a term of the English texts instead of '{term}'");
-        if (expected.Keys.Except(texts.terms.Keys).ToList() is { Count: > 0 } missing)
+        var source = new JsonSource<TextsRecord>(main);
+        var texts = source.Value;
+        if (texts.code != language.Key)
+            throw source.Mistake("code", $"expected the file's own name as code: '{language.Key}'");
+
+        var expected = reference.SelectMany(file => new JsonSource<TextsRecord>(file).Value.terms.Keys).ToHashSet();
+        texts.terms = [];
+        foreach (var file in language)
+            AddTerms(file, texts.terms, expected);
+        if (expected.Except(texts.terms.Keys).ToList() is { Count: > 0 } missing)
             throw source.Mistake("terms", $"expected all terms of the English texts; missing: {string.Join(", ", missing)}");
 
         output.Entries.texts.Add(output.WriteRecord($"texts/{texts.code}.json", texts));
     }
 
-    static string CodeOf(string file) => Path.GetFileNameWithoutExtension(file);
+    static void AddTerms(string file, Dictionary<string, string> terms, HashSet<string> expected)
+    {
+        var source = new JsonSource<TextsRecord>(file);
+        foreach (var (term, text) in source.Value.terms)
+            if (!expected.Contains(term))
+                throw source.Mistake($"terms['{term}']", $"expected a term of the English texts instead of '{term}'");
+            else if (!terms.TryAdd(term, text))
+                throw source.Mistake($"terms['{term}']", $"expected a term of its own: '{term}' stands in another file too");
+    }
 }

@@ -25,6 +25,17 @@ public class SoundFolderTest
     }
 
     [Fact]
+    public void MusicLastsLongAndLeavesRoomForTheOtherSounds()
+    {
+        string[] music = ["MainMenuTheme", "Match3Theme"];
+        var loudest = music.Max(name => Loudness.Loudest(SoundFolder.Recordings[name], 3));
+
+        Assert.All(music, name => Assert.True(SoundFolder.Recordings[name].Length >= 60 * Recording.Rate));
+        foreach (var (name, recording) in SoundFolder.Recordings.Where(entry => entry.Key != Silence && !music.Contains(entry.Key)))
+            Assert.InRange(Loudness.Loudest(recording, 0.2) - loudest, 1, 12);
+    }
+
+    [Fact]
     public void MatchesOfATurnClimbAPentatonicScaleInTheKeyOfTheMusic()
     {
         string[] scale = ["d5", "e5", "f#5", "a5", "b5", "d6", "e6", "f#6"];

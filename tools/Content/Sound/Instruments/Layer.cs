@@ -27,7 +27,8 @@ public abstract class Layer
     /// <summary>Adds nothing: overwrites the samples and returns how many it used.</summary>
     public int Play(Tone tone, Span<float> samples)
     {
-        var pitch = (hertz > 0 ? hertz : tone.Hertz) * Math.Pow(2, tune / 12);
+        var offKey = 0.015 * new Noise(tone.Seed).Next();
+        var pitch = (hertz > 0 ? hertz : tone.Hertz) * Math.Pow(2, (tune + offKey) / 12);
         var seconds = Math.Min(tone.Length + release, Ringing(pitch));
         samples = samples[..Math.Min(samples.Length, (int)(seconds * Rate))];
         samples.Clear();

@@ -13,6 +13,4 @@ public struct Noise(int seed)
         return ((word >> 22) ^ word) / 2147483648.0 - 1;
     }
 
-    /// <summary>From 0 to 1, for a single draw.</summary>
-    public static double Start(int seed) => Math.Min((new Noise(seed).Next() + 1) / 2, 0.999999);
 }

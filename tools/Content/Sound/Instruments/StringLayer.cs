@@ -31,11 +31,13 @@ public sealed class StringLayer : Layer
 
     protected override void Fill(Span<float> samples, Tone tone)
     {
+        var chance = new Noise(tone.Seed);
         var fall = slope - touch * Math.Min(tone.Level, 0) / 10;
+        var place = pluck * (1 + 0.06 * chance.Next());
         for (var partial = 1; partial * tone.Hertz < HighestPartial; partial++)
         {
             var hertz = partial * tone.Hertz * Math.Sqrt(1 + stiff * partial * partial);
-            var decibels = Level.Decibels(Math.Abs(Math.Sin(Math.PI * partial * pluck))) - fall * Math.Log2(partial);
+            var decibels = Level.Decibels(Math.Abs(Math.Sin(Math.PI * partial * place))) - fall * Math.Log2(partial);
             var seconds = RingOf(tone.Hertz) / (1 + damp * (partial - 1));
             if (twin == 0)
             {

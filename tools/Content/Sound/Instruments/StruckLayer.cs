@@ -16,10 +16,12 @@ public sealed class StruckLayer : Layer
 
     protected override void Fill(Span<float> samples, Tone tone)
     {
+        var chance = new Noise(tone.Seed);
         foreach (var mode in modes)
         {
-            var duller = mode.Ratio > 1 ? touch * Math.Min(tone.Level, 0) : 0;
-            Ring.Add(samples, tone.Hertz * mode.Ratio, mode.Level + duller, mode.Decay * Shortening(tone.Hertz));
+            // No two strokes meet the same spot.
+            var colour = mode.Ratio > 1 ? touch * Math.Min(tone.Level, 0) + 2 * chance.Next() : 0;
+            Ring.Add(samples, tone.Hertz * mode.Ratio, mode.Level + colour, mode.Decay * Shortening(tone.Hertz));
         }
     }
 

@@ -1,9 +1,12 @@
 namespace Content.Sound.Instruments;
 
-/// <summary>A steady tone of a few harmonics: pads, flutes, soft basses.</summary>
+/// <summary>A steady tone of a few harmonics: strings, flutes, soft basses.</summary>
 public sealed class WaveLayer : Layer
 {
     const int Steps = 2048;
+
+    /// <summary>Samples between two looks at the pitch.</summary>
+    const int BendEvery = 16;
 
     /// <summary>How many harmonics, and how many decibels they lose an octave.</summary>
     public double partials = 8;
@@ -12,10 +15,12 @@ public sealed class WaveLayer : Layer
     /// <summary>Decibels taken off the even harmonics: a hollow, clarinet-like tone.</summary>
     public double hollow;
 
-    /// <summary>The pitch's way over the tone, as multiples of it.</summary>
-    public Sweep bend = new(1, 1);
+    /// <summary>How many play together, and the cents by which the most distant are apart.</summary>
+    public double players = 1;
+    public double spread = 12;
 
-    /// <summary>Seconds that the bend takes; 0 for the whole tone.</summary>
+    /// <summary>The pitch's way over the tone, as multiples of it, and the seconds that it takes; 0 for the whole tone.</summary>
+    public Sweep bend = new(1, 1);
     public double bending;
 
     /// <summary>Cents to either side, times a second, and seconds until it has grown.</summary>
@@ -26,17 +31,34 @@ public sealed class WaveLayer : Layer
     protected override void Fill(Span<float> samples, Tone tone)
     {
         var wave = Wave(tone.Hertz * Math.Max(bend.From, bend.To));
-        var phase = Noise.Start(tone.Seed) * Steps;
+        var chance = new Noise(tone.Seed);
+        for (var player = 0; player < players; player++)
+        {
+            var place = players > 1 ? player / (players - 1) - 0.5 : 0;
+            var apart = Math.Pow(2, spread * place / 1200);
+            Play(samples, wave, tone.Hertz * apart, speed * (1 + 0.15 * chance.Next()), (chance.Next() + 1) / 2);
+        }
+    }
+
+    void Play(Span<float> samples, double[] wave, double pitch, double itsSpeed, double start)
+    {
+        var gain = 1 / Math.Sqrt(players);
         var way = bending > 0 ? bending * Rate : samples.Length;
+        var phase = start * (Steps - 1);
+        var step = 0.0;
         for (var i = 0; i < samples.Length; i++)
         {
+            if (i % BendEvery == 0)
+            {
+                var cents = vibrato * Math.Min(1, i / (growth * Rate)) * Math.Sin(Math.Tau * (itsSpeed * i / Rate + start));
+                step = pitch * bend.At(i / way) * (1 + cents * 0.000578) * Steps / Rate;
+            }
+
             var cell = (int)phase;
             var between = phase - cell;
-            samples[i] = (float)(wave[cell] + between * (wave[cell + 1] - wave[cell]));
-
-            var cents = vibrato * Math.Min(1, i / (growth * Rate)) * Math.Sin(Math.Tau * speed * i / Rate);
-            phase += tone.Hertz * bend.At(i / way) * (1 + cents * 0.000578) * Steps / Rate;
-            while (phase >= Steps)
+            samples[i] += (float)(gain * (wave[cell] + between * (wave[cell + 1] - wave[cell])));
+            phase += step;
+            if (phase >= Steps)
                 phase -= Steps;
         }
     }

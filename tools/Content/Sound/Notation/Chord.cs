@@ -59,8 +59,12 @@ public sealed record Chord(int Root, int Bass, int[] Tones)
         return lowest + Above(Root, lowest) + 12 * octave + tone;
     }
 
-    /// <summary>The chord in the one octave above the lowest pitch, so that chords follow each other by short ways.</summary>
-    public int[] Close(int lowest) => [.. Tones.Select(tone => lowest + Above(Root + tone, lowest)).Order()];
+    /// <summary>
+    /// The chord in the one octave above the lowest pitch, so that chords follow each other by short ways.
+    /// Where it has more than three tones, the root is left to the bass.
+    /// </summary>
+    public int[] Close(int lowest) =>
+        [.. Tones.Skip(Tones.Length > 3 ? 1 : 0).Select(tone => lowest + Above(Root + tone, lowest)).Order()];
 
     static int Above(int note, int lowest) => ((note - lowest) % 12 + 12) % 12;
 }

@@ -25,6 +25,9 @@ public sealed class Part(Instrument instrument)
     /// <summary>Seconds that tones are held beyond their written length; negative ones make them short.</summary>
     public double hold;
 
+    /// <summary>1 lets tones ring until the chord changes.</summary>
+    public double pedal;
+
     public Instrument Instrument { get; } = instrument;
     public List<Note> Notes { get; } = [];
 }

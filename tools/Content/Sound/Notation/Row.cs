@@ -53,9 +53,11 @@ public sealed class Row<T>
                     yield return entry with { Start = start + entry.Start };
     }
 
-    public T? At(double beat)
+    /// <summary>What sounds at a beat of the repeated row, with its beginning there.</summary>
+    public Entry At(double beat)
     {
-        var found = Entries.FindLast(entry => entry.Start <= beat % Length + 1e-6);
-        return found.Value;
+        var inRow = beat % Length;
+        var found = Entries.FindLast(entry => entry.Start <= inRow + 1e-6);
+        return found with { Start = beat - inRow + found.Start };
     }
 }

@@ -49,13 +49,17 @@ public sealed class Section
 
     void Play(Part part, Row<Strike>.Entry entry, double start, Clock clock)
     {
+        var chord = chords?.At(entry.Start);
+        var end = entry.Start + entry.Length;
+        if (part.pedal > 0 && chord is { } ringing)
+            end = Math.Max(end, ringing.Start + ringing.Length);
         var from = clock.Seconds(start + entry.Start);
-        var length = clock.Seconds(start + entry.Start + entry.Length) - from;
+        var length = clock.Seconds(start + end) - from;
         var wander = new Noise(part.Notes.Count * 31 + part.Instrument.Name.Length);
         var strength = Level + entry.Value.Level + part.pulse * clock.Weight(entry.Start) + wander.Next() * 0.7;
         from = Math.Max(0, from + part.loose * wander.Next());
 
-        foreach (var pitch in entry.Value.Pitches(chords?.At(entry.Start), (int)part.low))
+        foreach (var pitch in entry.Value.Pitches(chord?.Value, (int)part.low))
         {
             part.Notes.Add(new Note(from, Math.Max(0.03, length + part.hold), pitch, strength));
             from += part.strum;

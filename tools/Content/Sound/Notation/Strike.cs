@@ -2,11 +2,13 @@ namespace Content.Sound.Notation;
 
 /// <summary>
 /// The tones struck at once, as written: pitches "d5", steps of the chord "5" (1 its bass, 8 the octave, 10 the third above),
-/// "*" for the whole chord in close position and "*2" for its second tone from below; joined by '+'.
+/// "*" for the whole chord in close position and "*2" for its second tone from below, "x" for a drum; joined by '+'.
 /// A '!' behind them is louder, a ',' softer.
 /// </summary>
 public sealed record Strike(List<Strike.Part> Parts, double Level)
 {
+    const int Unpitched = 60;
+
     public enum Kind { Pitch, Step, Chord, ChordTone }
 
     public readonly record struct Part(Kind Kind, int Number);
@@ -21,6 +23,8 @@ public sealed record Strike(List<Strike.Part> Parts, double Level)
         {
             if (Pitch.TryRead(tone, out var pitch))
                 parts.Add(new Part(Kind.Pitch, pitch));
+            else if (tone == "x")
+                parts.Add(new Part(Kind.Pitch, Unpitched));
             else if (tone == "*")
                 parts.Add(new Part(Kind.Chord, 0));
             else if (tone.StartsWith('*') && int.TryParse(tone[1..], out var number) && number > 0)

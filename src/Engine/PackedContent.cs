@@ -20,6 +20,8 @@ public static class PackedContent
             RegisterSound(folder, sound);
         foreach (var file in index.skeletons)
             Register<SkeletonRecord>(Path.Combine(folder, file), record => new SkeletonData(record));
+        foreach (var file in index.clips)
+            Register<ClipRecord>(Path.Combine(folder, file), record => new AnimationClip(record));
         foreach (var data in index.data)
             Resources.Register(data.path, () => new TextAsset(File.ReadAllBytes(Path.Combine(folder, data.file))) { Name = data.path });
     }

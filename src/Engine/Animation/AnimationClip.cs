@@ -1,0 +1,56 @@
+using Engine.Formats;
+
+namespace Engine.Animation;
+
+/// <summary>
+/// Values of an object and what hangs below it over time, with calls on the way. Packed, or put together in code.
+/// </summary>
+public sealed class AnimationClip : Asset
+{
+    internal readonly record struct Curve(string Target, string Property, AnimationCurve Values);
+
+    internal readonly List<Curve> curves = [];
+
+    /// <summary>In order of time.</summary>
+    internal readonly List<ClipEventRecord> events = [];
+
+    public AnimationClip() { }
+
+    public AnimationClip(string name, float duration = 0, bool loops = false) => (Name, Duration, Loops) = (name, duration, loops);
+
+    internal AnimationClip(ClipRecord record) : this(record.path, record.duration, record.loops)
+    {
+        foreach (var curve in record.curves)
+            Add(curve.target, curve.property, new AnimationCurve(
+                [.. curve.keys.Select(key => new Keyframe(key.time, key.value, key.inTangent, key.outTangent))]));
+        foreach (var happening in record.events)
+            Call(happening);
+    }
+
+    /// <summary>Seconds, up to the last key or event.</summary>
+    public float Duration { get; private set; }
+
+    public bool Loops { get; set; }
+
+    /// <summary>
+    /// Drives a number: "position.x", "rotation", "scale.y", "anchoredPosition.x", "size.y", "color.a", "active", or
+    /// "Component.Member". The target is a path of child names, empty for the object itself.
+    /// </summary>
+    public AnimationClip Add(string target, string property, AnimationCurve values)
+    {
+        curves.Add(new Curve(target, property, values));
+        Duration = Math.Max(Duration, values.Duration);
+        return this;
+    }
+
+    /// <summary>Calls a method of that name on the components of the animated object, each time the clip passes the moment.</summary>
+    public AnimationClip Call(float time, string method) => Call(new ClipEventRecord { time = time, method = method });
+
+    AnimationClip Call(ClipEventRecord happening)
+    {
+        var index = events.FindIndex(other => other.time > happening.time);
+        events.Insert(index < 0 ? events.Count : index, happening);
+        Duration = Math.Max(Duration, happening.time);
+        return this;
+    }
+}

@@ -1,0 +1,134 @@
+namespace Engine.Animation;
+
+/// <summary>
+/// Leads its object through the states of a machine, playing their clips. Switched off and on again it begins anew.
+/// Triggers and numbers go by the ids of their names.
+/// </summary>
+[Single]
+public sealed class Animator : Component, IAnimated
+{
+    /// <summary>More turns than that in one frame are a circle without a way out.</summary>
+    const int MostTurns = 100;
+
+    public StateMachine? machine;
+    public float speed = 1;
+
+    /// <summary>Goes on while the game is paused.</summary>
+    public bool isUnscaled;
+
+    readonly HashSet<int> triggers = [];
+    readonly Dictionary<int, int> numbers = [];
+    MachineState? state;
+    MachineState? requested;
+    PlayingClip? playing;
+    bool hasEnded;
+
+    /// <summary>The name of the present state.</summary>
+    public string State => state?.Name ?? "";
+
+    AnimationStage IAnimated.Stage => AnimationStage.Animators;
+
+    /// <summary>The id of a trigger or number: the same in every run.</summary>
+    public static int IdOf(string name)
+    {
+        var id = 2166136261;
+        foreach (var character in name)
+            id = (id ^ character) * 16777619;
+        return (int)id;
+    }
+
+    /// <summary>Stays set until it leads somewhere.</summary>
+    public void SetTrigger(int id) => triggers.Add(id);
+
+    public void SetTrigger(string name) => SetTrigger(IdOf(name));
+
+    public void ResetTrigger(int id) => triggers.Remove(id);
+
+    public void ResetTrigger(string name) => ResetTrigger(IdOf(name));
+
+    public void SetInteger(int id, int value) => numbers[id] = value;
+
+    public void SetInteger(string name, int value) => SetInteger(IdOf(name), value);
+
+    public int GetInteger(int id) => numbers.GetValueOrDefault(id);
+
+    /// <summary>Goes to a state from its start, whatever leads there; an unknown one is told and changes nothing.</summary>
+    public void Play(string state)
+    {
+        if (machine?.Find(state) is not { } found)
+        {
+            Log.Error($"{this} has no state '{state}'.");
+            return;
+        }
+
+        requested = found;
+        if (playing is not null)
+            playing.IsOver = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        triggers.Clear();
+        state = requested = null;
+        playing = null;
+    }
+
+    void IAnimated.Animate(float deltaTime)
+    {
+        var rest = (double)(isUnscaled ? Time.RealDelta : deltaTime) * speed;
+        for (var turn = 0; turn < MostTurns && IsActive; turn++)
+            if (Next() is { } next)
+                Enter(next);
+            else if (hasEnded || playing is null)
+                break;
+            else if (playing.Advance(rest * state!.Speed) is { } left)
+                (hasEnded, rest) = (true, left / state.Speed);
+            else if (requested is null)
+                break;
+
+        Tell(state, static (behaviour, animator, state) => behaviour.OnUpdated(animator, state));
+    }
+
+    /// <summary>The state to go to now, if any. The trigger that leads there is used up.</summary>
+    MachineState? Next()
+    {
+        if (requested is not null || state is null)
+            return requested ?? machine?.States.FirstOrDefault();
+
+        foreach (var way in machine!.ways)
+        {
+            var isOpen = way.From == state.Name || way.From == StateMachine.Any && (way.Trigger is not null || way.To != state);
+            if (!isOpen || way.IsAtEnd && !hasEnded || way.Number is { } number && GetInteger(number) != way.Value)
+                continue;
+            if (way.Trigger is { } trigger && !triggers.Remove(trigger))
+                continue;
+
+            return way.To;
+        }
+
+        return null;
+    }
+
+    void Enter(MachineState next)
+    {
+        var old = state;
+        (state, requested) = (next, null);
+        playing = next.Clip is null ? null : new PlayingClip(Owner, next.Clip);
+        hasEnded = playing is null;
+        Tell(old, static (behaviour, animator, state) => behaviour.OnExited(animator, state));
+        Tell(next, static (behaviour, animator, state) => behaviour.OnEntered(animator, state));
+    }
+
+    void Tell(MachineState? about, Action<StateBehaviour, Animator, MachineState> call)
+    {
+        foreach (var behaviour in about?.Behaviours ?? [])
+            try
+            {
+                call(behaviour, this, about!);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"{behaviour.GetType().Name} of {this} in '{about!.Name}'");
+            }
+    }
+}

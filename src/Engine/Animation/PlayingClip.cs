@@ -1,0 +1,129 @@
+using System.Reflection;
+using Engine.Formats;
+
+namespace Engine.Animation;
+
+/// <summary>A clip on its way over an object.</summary>
+sealed class PlayingClip
+{
+    /// <summary>What steps of floats may leave of a time that is over.</summary>
+    const double Tolerance = 1e-5;
+
+    readonly SceneObject target;
+    readonly List<(Action<float> Set, AnimationCurve Values)> curves = [];
+    double time;
+    int nextEvent;
+
+    internal PlayingClip(SceneObject target, AnimationClip clip)
+    {
+        (this.target, Clip) = (target, clip);
+        foreach (var curve in clip.curves)
+        {
+            var place = curve.Target.Length == 0 ? target.Transform : target.Transform.FindChild(curve.Target);
+            if (place is not null && ClipProperty.Find(place.Owner, curve.Property) is { } set)
+                curves.Add((set, curve.Values));
+            else
+                Log.Error($"{clip} finds no '{curve.Property}' of '{curve.Target}' on {target}.");
+        }
+    }
+
+    internal AnimationClip Clip { get; }
+
+    /// <summary>It was stopped or replaced: an event that ends its own clip is the last.</summary>
+    internal bool IsOver { get; set; }
+
+    internal double Time
+    {
+        get => time;
+        set
+        {
+            time = Math.Clamp(value, 0, Clip.Duration);
+            nextEvent = 0;
+            while (nextEvent < Clip.events.Count && Clip.events[nextEvent].time < time)
+                nextEvent++;
+        }
+    }
+
+    /// <summary>
+    /// Runs on and makes the calls on the way; backwards there are none. At its end it gives the seconds that are left, which
+    /// a loop never does.
+    /// </summary>
+    internal double? Advance(double seconds)
+    {
+        while (true)
+        {
+            var isBack = seconds < 0;
+            var end = isBack ? 0 : Clip.Duration;
+            var isEnd = Math.Abs(seconds) >= Math.Abs(end - time) - Tolerance;
+            var goal = isEnd ? end : time + seconds;
+            var rest = Math.Max(Math.Abs(seconds) - Math.Abs(goal - time), 0);
+            if (isBack)
+                Time = goal;
+            else if (!MoveTo(goal))
+                return null;
+
+            if (!isEnd || !Clip.Loops || Clip.Duration <= Tolerance)
+            {
+                Sample();
+                return isEnd ? rest : null;
+            }
+
+            Time = isBack ? Clip.Duration : 0;
+            seconds = isBack ? -rest : rest;
+        }
+    }
+
+    /// <summary>Writes the values of the present moment.</summary>
+    internal void Sample()
+    {
+        foreach (var (set, values) in curves)
+            set(values.Evaluate((float)time));
+    }
+
+    /// <summary>Goes forwards from event to event; false when one of them has ended or moved the clip.</summary>
+    bool MoveTo(double goal)
+    {
+        while (nextEvent < Clip.events.Count && Clip.events[nextEvent] is var happening && happening.time <= goal + Tolerance)
+        {
+            time = Math.Max(time, happening.time);
+            var present = ++nextEvent;
+            Sample();
+            Call(happening);
+            if (IsOver || nextEvent != present || target.IsMarked())
+                return false;
+        }
+
+        time = goal;
+        return true;
+    }
+
+    void Call(ClipEventRecord happening)
+    {
+        var hasAnswer = false;
+        foreach (var component in target.Components.ToArray())
+            foreach (var method in component.GetType().GetMethods())
+                if (method.Name == happening.method && method.GetParameters().Length <= 1)
+                {
+                    hasAnswer = true;
+                    Invoke(component, method, happening);
+                }
+
+        if (!hasAnswer)
+            Log.Error($"{Clip} calls '{happening.method}', but nothing on {target} answers.");
+    }
+
+    void Invoke(Component component, MethodInfo method, ClipEventRecord happening)
+    {
+        try
+        {
+            object?[] values = method.GetParameters() is not [var parameter] ? []
+                : parameter.ParameterType == typeof(string) ? [happening.text]
+                : [Convert.ChangeType(happening.number, parameter.ParameterType)];
+            method.Invoke(component, BindingFlags.DoNotWrapExceptions, null, values, null);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"'{happening.method}' of {component}, called by {Clip}");
+        }
+    }
+}

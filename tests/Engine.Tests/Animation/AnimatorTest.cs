@@ -1,0 +1,73 @@
+using Engine.Animation;
+
+namespace Engine.Tests.Animation;
+
+public class AnimatorTest : GameTest
+{
+    readonly SceneObject bubble = new("bubble");
+    readonly Animator animator;
+
+    public AnimatorTest()
+    {
+        var pop = new AnimationClip("pop", duration: 0.5f).Call(0.25f, "Hit");
+        Target.Note = notes.Add;
+        bubble.Add<Target>();
+        animator = bubble.Add<Animator>();
+        animator.machine = new StateMachine()
+            .State("Hidden", null, 1, new Noting())
+            .State("Small")
+            .State("Left", pop, 1, new Noting())
+            .State("Right", pop, 1, new Noting())
+            .State("Shown")
+            .State("Hit", pop, 2, new Noting(reset: "Hit"))
+            .Go("Hidden", "Small", on: "Scale")
+            .Go("Small", "Left", on: "Show", number: "Variants", value: 0)
+            .Go("Small", "Right", on: "Show", number: "Variants", value: 1)
+            .Go("Left", "Shown")
+            .Go("Right", "Shown")
+            .Go(StateMachine.Any, "Hit", on: "Hit")
+            .Go("Hit", "Hidden");
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(100)]
+    public void TwoTriggersOfOneFrameLeadOnAndTheNumberChoosesTheWay(float scale)
+    {
+        Time.Scale = scale;
+        animator.SetInteger("Variants", 1);
+        animator.SetTrigger("Show");
+        Step();
+        Assert.Equal(("Hidden", "+Hidden"), (animator.State, Notes()));
+
+        animator.SetTrigger("Scale");
+        Step(31);
+        Assert.Equal(("Shown", "-Hidden +Right hit0 -Right"), (animator.State, Notes()));
+        Step(10);
+        Assert.Equal("Shown", animator.State);
+    }
+
+    [Fact]
+    public void AStateIsPlayedByNameAndMayResetTheTriggerThatLedThere()
+    {
+        Step();
+        animator.SetTrigger(Animator.IdOf("Hit"));
+        animator.Play("Hit");
+        Step(20);
+        Assert.Equal("+Hidden -Hidden +Hit hit0 -Hit +Hidden", Notes());
+    }
+
+    [Fact]
+    public void SwitchedOnAgainItBeginsAnew()
+    {
+        animator.SetTrigger("Scale");
+        Step();
+        Assert.Equal("Small", animator.State);
+        animator.SetTrigger("Show");
+        bubble.SetActive(false);
+        bubble.SetActive(true);
+        animator.SetTrigger("Scale");
+        Step();
+        Assert.Equal("Small", animator.State);
+    }
+}

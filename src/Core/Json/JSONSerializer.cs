@@ -1,0 +1,126 @@
+using System.Collections;
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Text;
+
+namespace Modules.Json;
+
+/// <summary>Writes a value as compact text.</summary>
+public sealed class JSONSerializer
+{
+    /// <summary>Writes enumerations by their names. It holds for the next call of <see cref="Serialize"/> only.</summary>
+    public static bool SerializeEnumAsString;
+
+    readonly StringBuilder text = new();
+
+    JSONSerializer() { }
+
+    public static string Serialize(object? value)
+    {
+        try
+        {
+            var serializer = new JSONSerializer();
+            serializer.Write(value);
+            return serializer.text.ToString();
+        }
+        finally
+        {
+            SerializeEnumAsString = false;
+        }
+    }
+
+    void Write(object? value)
+    {
+        RuntimeHelpers.EnsureSufficientExecutionStack();
+        while (value != null && Json.JsonConverters.TryGetValue(value.GetType(), out var converter))
+            value = converter.Serialize(value);
+
+        switch (value)
+        {
+            case null: text.Append("null"); break;
+            case string letters: WriteString(letters); break;
+            case bool isTrue: text.Append(isTrue ? "true" : "false"); break;
+            case IList list: WriteList(list); break;
+            case IDictionary dictionary: WriteDictionary(dictionary); break;
+            case char letter: WriteString(letter.ToString()); break;
+            case float number: text.Append(TextOf(number)); break;
+            case sbyte or byte or short or ushort or int or uint or long or ulong: WriteInteger((IFormattable)value); break;
+            case double or decimal: text.Append(TextOf(Convert.ToDouble(value, CultureInfo.InvariantCulture))); break;
+            case Enum when SerializeEnumAsString: WriteString(value.ToString()!); break;
+            case Enum: WriteInteger((int)value); break;
+            case Guid identifier: WriteString(identifier.ToString()); break;
+            default: WriteRecord(value); break;
+        }
+    }
+
+    void WriteInteger(IFormattable number) => text.Append(number.ToString(null, CultureInfo.InvariantCulture));
+
+    void WriteList(IList list)
+    {
+        text.Append('[');
+        var separator = "";
+        foreach (var item in list)
+        {
+            text.Append(separator);
+            Write(item);
+            separator = ",";
+        }
+        text.Append(']');
+    }
+
+    /// <summary>Keys are values like any other: only those that are texts stand in quotes.</summary>
+    void WriteDictionary(IDictionary dictionary)
+    {
+        text.Append('{');
+        var separator = "";
+        foreach (DictionaryEntry entry in dictionary)
+        {
+            text.Append(separator);
+            Write(entry.Key);
+            text.Append(':');
+            Write(entry.Value);
+            separator = ",";
+        }
+        text.Append('}');
+    }
+
+    void WriteRecord(object record)
+    {
+        var members = new Dictionary<string, object>();
+        foreach (var (name, field) in RecordField.Of(record.GetType()))
+            if (field.GetValue(record) is { } value)
+                members.TryAdd(name, value);
+        WriteDictionary(members);
+    }
+
+    void WriteString(string letters)
+    {
+        text.Append('"');
+        foreach (var letter in letters)
+            switch (letter)
+            {
+                case '"': text.Append("\\\""); break;
+                case '\\': text.Append("\\\\"); break;
+                case '\b': text.Append("\\b"); break;
+                case '\t': text.Append("\\t"); break;
+                case '\n': text.Append("\\n"); break;
+                case '\f': text.Append("\\f"); break;
+                case '\r': text.Append("\\r"); break;
+                case >= ' ' and <= '~': text.Append(letter); break;
+                default: text.Append("\\u").Append(((int)letter).ToString("x4", CultureInfo.InvariantCulture)); break;
+            }
+        text.Append('"');
+    }
+
+    static string TextOf(float number)
+    {
+        var shorter = number.ToString("G7", CultureInfo.InvariantCulture);
+        return float.Parse(shorter, CultureInfo.InvariantCulture) == number ? shorter : number.ToString("G9", CultureInfo.InvariantCulture);
+    }
+
+    static string TextOf(double number)
+    {
+        var shorter = number.ToString("G15", CultureInfo.InvariantCulture);
+        return double.Parse(shorter, CultureInfo.InvariantCulture) == number ? shorter : number.ToString("G17", CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+using Engine.Animation;
+
+namespace Modules.Json;
+
+/// <summary>
+/// The game's own small JSON. Values that were stored once must read back for ever, so the text form is fixed to the letter,
+/// oddities included.
+/// </summary>
+public static class Json
+{
+    /// <summary>The converters by the type that they write.</summary>
+    public static readonly IReadOnlyDictionary<Type, JSONCustomConverter> JsonConverters = new Dictionary<Type, JSONCustomConverter>
+    {
+        [typeof(DateTime)] = new JSONDateTimeConverter(),
+        [typeof(AnimationCurve)] = new JSONAnimationCurveConverter(),
+        [typeof(Keyframe)] = new JSONKeyFrameConverter(),
+    };
+
+    /// <summary>The converters by the tag that stands under "__type" in the text.</summary>
+    public static readonly IReadOnlyDictionary<string, JSONCustomConverter> JsonConvertersString = new Dictionary<string, JSONCustomConverter>
+    {
+        ["DateTime"] = JsonConverters[typeof(DateTime)],
+        ["AnimationCurve"] = JsonConverters[typeof(AnimationCurve)],
+        ["Keyframe"] = JsonConverters[typeof(Keyframe)],
+    };
+
+    public static string Serialize(object? value) => JSONSerializer.Serialize(value);
+
+    /// <summary>
+    /// Reads a value of the type; <see cref="object"/> asks for a tree of dictionaries, arrays and plain values.
+    /// Faulty members keep their defaults and faulty objects give null; a text that breaks off is an error.
+    /// </summary>
+    public static object? Deserialize(string? text, Type type) => text == null ? null : JSONParser.Parse(text, type);
+
+    public static T? Deserialize<T>(string? text) => (T?)Deserialize(text, typeof(T));
+
+    /// <summary>Logs what becomes of a value on its way to text and back.</summary>
+    public static void SerializeTest<T>(T value)
+    {
+        var text = Serialize(value);
+        Log.Info(text);
+        var read = Deserialize<T>(text);
+        Log.Info($"{read} {read?.GetType()}");
+        Log.Info(Serialize(read));
+    }
+}

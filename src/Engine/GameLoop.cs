@@ -75,5 +75,6 @@ public static class GameLoop
         foreach (var scene in Scenes.Loaded.Reverse().ToArray())
             scene.End();
         Graveyard.Bury();
+        Preferences.SaveCurrent();
     }
 }

@@ -1,6 +1,7 @@
 using Engine.Animation;
 using Engine.Drawing;
 using Engine.Formats;
+using Engine.Localization;
 using Engine.Sound;
 using Engine.Storage;
 using Newtonsoft.Json;
@@ -16,6 +17,8 @@ public static class PackedContent
         var index = Read<ContentIndex>(Path.Combine(folder, ContentIndex.FileName));
         foreach (var atlas in index.atlases)
             RegisterAtlas(folder, Read<AtlasRecord>(Path.Combine(folder, atlas)));
+        foreach (var texts in index.texts)
+            Texts.Add(Read<TextsRecord>(Path.Combine(folder, texts)));
         foreach (var sound in index.sounds)
             RegisterSound(folder, sound);
         foreach (var file in index.skeletons)

@@ -26,6 +26,9 @@ public sealed class Preferences
         set => current.Value = value;
     }
 
+    /// <summary>Saves the store of the running application, if anybody has used it.</summary>
+    public static void SaveCurrent() => current.Value?.Save();
+
     public int GetInt(string key, int defaultValue = 0) => Get(key, defaultValue);
 
     public float GetFloat(string key, float defaultValue = 0) => Get(key, defaultValue);

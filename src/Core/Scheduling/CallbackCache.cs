@@ -1,0 +1,30 @@
+namespace Modules.Scheduling;
+
+/// <summary>Callbacks that wait under a key to be called once.</summary>
+public sealed class CallbackCache<T>
+{
+    readonly Dictionary<string, List<Action<T>>> callbacks = [];
+
+    public void AddCallback(string key, Action<T> callback)
+    {
+        if (!callbacks.TryGetValue(key, out var waiting))
+            callbacks[key] = waiting = [];
+        if (!waiting.Contains(callback))
+            waiting.Add(callback);
+    }
+
+    /// <summary>Calls what waits under the key, also what joins meanwhile, and forgets it; false if there is nothing.</summary>
+    public bool Call(string key, T arg)
+    {
+        if (!callbacks.TryGetValue(key, out var waiting))
+            return false;
+
+        for (var i = 0; i < waiting.Count; i++)
+            waiting[i](arg);
+        return callbacks.Remove(key);
+    }
+
+    public bool DoesCallersExist(string key) => callbacks.ContainsKey(key);
+
+    public void RemoveAll(string key) => callbacks.Remove(key);
+}

@@ -1,0 +1,79 @@
+using Engine;
+using Modules.Logging;
+using Modules.Singletons;
+
+namespace Modules.Scheduling;
+
+/// <summary>
+/// Calls actions later, once or repeatedly, in scaled or unscaled time. Each call belongs to an owner. The schedule only
+/// changes when a frame begins, so actions may schedule and unschedule as they like.
+/// </summary>
+public sealed class Scheduler : SingletonComponent<Scheduler>
+{
+    readonly List<SchedulerTask> schedulers = [];
+
+    /// <summary>What joins the schedule with the next frame. Other threads add to it too, to get back to the main one.</summary>
+    readonly List<SchedulerTask> addList = [];
+
+    /// <summary>Calls the action every frame.</summary>
+    public void ScheduleMethod(object target, Action selector) => ScheduleMethod(target, selector, 0, false);
+
+    /// <summary>Calls the action again and again. What was scheduled already gets the new interval and starts anew.</summary>
+    public void ScheduleMethod(object target, Action selector, float pInterval, bool isNeedUnscaledDeltaTime)
+    {
+        var known = Find(task => task.Matches(target, selector));
+        foreach (var task in known)
+        {
+            CustomDebug.Log($"Scheduler: update interval for method {selector} from: {task.Interval} to: {pInterval}");
+            task.Interval = pInterval;
+            task.Elapsed = 0;
+        }
+
+        if (known.Count == 0)
+            Add(new SchedulerTask(target, selector, pInterval, isNeedUnscaledDeltaTime));
+    }
+
+    /// <summary>Calls the action once, with a delay of 0 in the next frame. Any thread may ask for it.</summary>
+    public SchedulerTask CallMethodWithDelay(object target, Action selector, float delay, bool isNeedUnscaledDeltaTime) =>
+        Add(new SchedulerTask(target, selector, delay, isNeedUnscaledDeltaTime, autoRemove: true));
+
+    public void UnscheduleAllMethodForTarget(object target) => Find(task => task.Matches(target)).ForEach(UnscheduleTask);
+
+    public void UnscheduleMethod(object target, Action selector) => Find(task => task.Matches(target, selector)).ForEach(UnscheduleTask);
+
+    public void UnscheduleTask(SchedulerTask unTask) => unTask.IsLeaving = true;
+
+    public void PauseMethod(object target, Action selector) => Find(task => task.Matches(target, selector)).ForEach(task => task.Paused = true);
+
+    public void UnpauseMethod(object target, Action selector) => Find(task => task.Matches(target, selector)).ForEach(task => task.Paused = false);
+
+    public void PauseAllMethodForTarget(object target) => Find(task => task.Matches(target)).ForEach(task => task.Paused = true);
+
+    public void UnpauseAllMethodForTarget(object target) => Find(task => task.Matches(target)).ForEach(task => task.Paused = false);
+
+    protected override void OnFrame(float deltaTime)
+    {
+        lock (addList)
+        {
+            schedulers.AddRange(addList);
+            addList.Clear();
+        }
+        schedulers.RemoveAll(static task => task.IsLeaving);
+
+        foreach (var task in schedulers)
+            task.CustomUpdate(task.IsNeedUnscaledDeltaTime ? Time.RealDelta : deltaTime);
+    }
+
+    SchedulerTask Add(SchedulerTask task)
+    {
+        lock (addList)
+            addList.Add(task);
+        return task;
+    }
+
+    List<SchedulerTask> Find(Predicate<SchedulerTask> isWanted)
+    {
+        lock (addList)
+            return [.. schedulers.FindAll(isWanted), .. addList.FindAll(isWanted)];
+    }
+}

@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Modules.Scheduling;
+
+/// <summary>One call that the <see cref="Scheduler"/> makes later, once or again and again, for as long as its owner lives.</summary>
+public sealed class SchedulerTask(object? target, Action? method, float interval, bool isNeedUseUnscaledDeltaTime, bool autoRemove = false)
+{
+    /// <summary>The owner.</summary>
+    public object? Target = target;
+
+    public Action? Method = method;
+
+    /// <summary>Seconds until the one call, or between the calls.</summary>
+    public float Interval = interval;
+
+    /// <summary>Seconds gathered since the last call.</summary>
+    public float Elapsed;
+
+    /// <summary>Whether it is called only once.</summary>
+    public bool AutoRemove = autoRemove;
+
+    public bool Paused;
+
+    /// <summary>Whether its time goes on while the game is paused.</summary>
+    public bool IsNeedUnscaledDeltaTime = isNeedUseUnscaledDeltaTime;
+
+    /// <summary>Taken off the schedule when the next frame begins.</summary>
+    internal bool IsLeaving;
+
+    public float GetRemainingTime() => Math.Clamp(Interval - Elapsed, 0, Interval);
+
+    internal bool Matches(object? target) => ReferenceEquals(Target, target);
+
+    internal bool Matches(object? target, Action? method) => Matches(target) && Equals(Method, method);
+
+    /// <summary>Gathers time and calls the method at most once; what is left over counts for the next call.</summary>
+    internal void CustomUpdate(float deltaTime)
+    {
+        if (Target == null || Method == null || Paused)
+            return;
+
+        if (!Target.IsAlive())
+        {
+            IsLeaving = true;
+            return;
+        }
+
+        Elapsed += deltaTime;
+        if (Elapsed < Interval)
+            return;
+
+        Elapsed -= Interval;
+        IsLeaving |= AutoRemove;
+        try
+        {
+            Method();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"A scheduled call of {Target}", Target);
+        }
+    }
+}

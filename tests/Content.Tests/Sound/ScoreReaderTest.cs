@@ -19,6 +19,7 @@ public sealed class ScoreReaderTest : IDisposable
     [InlineData("instrument a\npart p a\nsection s\n  p | c4 h4 |", 4, 10, "a note such as f#4")]
     [InlineData("instrument a\npart p a\nsection s\n  p | c4 d4 e4 f4 g4 |", 4, 22, "even steps")]
     [InlineData("instrument a\npart p a\nsection s\n  p | c4", 4, 9, "'|' after the bar")]
+    [InlineData("instrument a\npart p a\nsection s\n  p | % |", 4, 9, "begins with a note")]
     [InlineData("instrument a\npart p a\nsection s\n  p | 5 |", 4, 7, "no chords")]
     [InlineData("instrument a\npart p a\nsection s\n  chords | Gx |", 4, 12, "a chord such as G")]
     [InlineData("section s\nplay s t", 2, 8, "one of the sections s")]
@@ -41,10 +42,12 @@ public sealed class ScoreReaderTest : IDisposable
                 wave
             part high a low 60 pulse 0
             part deep a low 36 pulse 0
+            part long a low 36 pulse 0 pedal 1
             section s
                 chords | C       | G/B     |
                 high   | * . *2 - |
                 deep   | 1 5 8 10 |
+                long   | x . x .   | % |
             section t like s
                 deep   | c3      | -       |
             play s t
@@ -55,7 +58,9 @@ public sealed class ScoreReaderTest : IDisposable
         Assert.Equal(16, score.Length);
         Assert.Equal("0:60 0:64 0:67 2:64 4:62 4:67 4:71 6:67", Notes(score, "high", 8));
         Assert.Equal("0:36 1:43 2:48 3:52 4:47 5:50 6:55 7:59 8:48", Notes(score, "deep", 9));
+        Assert.Equal("0:60 2:60 4:60 6:60", Notes(score, "long", 4));
         Assert.Equal(8, score.Parts["deep"].Notes[8].Length);
+        Assert.Equal([4, 2], score.Parts["long"].Notes.Take(2).Select(note => note.Length));
     }
 
     static string Notes(Score score, string part, int count) =>

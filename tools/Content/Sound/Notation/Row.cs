@@ -2,7 +2,7 @@ namespace Content.Sound.Notation;
 
 /// <summary>
 /// What one part plays in a section, in beats. Each bar between '|' is divided evenly among its words;
-/// '-' holds the word before and '.' is a rest.
+/// '-' holds the word before, '.' is a rest, and a bar of '%' repeats the bar before it.
 /// </summary>
 public sealed class Row<T>
 {
@@ -11,7 +11,7 @@ public sealed class Row<T>
     public List<Entry> Entries { get; } = [];
     public double Length { get; private set; }
 
-    bool held;
+    bool isHeld;
 
     /// <summary>Appends the bars of a line.</summary>
     public void Read(ScoreLine line, int beats, Func<ScoreLine, string, T> read)
@@ -26,22 +26,36 @@ public sealed class Row<T>
     {
         var words = new List<(string text, T? value)>();
         for (var word = line.Word("a note"); word != "|"; word = line.Word("'|' after the bar"))
-            words.Add((word, word is "-" or "." ? default : read(line, word)));
+            words.Add((word, word is "-" or "." or "%" ? default : read(line, word)));
         if (words.Count == 0 || beats * 24 % words.Count != 0)
             throw line.Mistake($"a bar of {beats} beats in even steps before this '|', not {words.Count}");
+        if (Length == 0 && words[0].text is "-" or "%")
+            throw line.Mistake("a bar that begins with a note or '.' before this '|', as nothing stands before it");
+        if (words.Count > 1 && words.Exists(word => word.text == "%"))
+            throw line.Mistake("a bar before this '|' that holds either notes or '%'");
 
-        var step = (double)beats / words.Count;
-        foreach (var (text, value) in words)
-        {
-            if (text == "-" && held)
-                Entries[^1] = Entries[^1] with { Length = Entries[^1].Length + step };
-            else if (text == "-" && Entries.Count == 0)
-                throw line.Mistake("a bar that begins with a note or '.', as nothing sounds before it that '-' could hold");
-            else if (text != "." && text != "-")
-                Entries.Add(new Entry(Length, step, value!));
-            held = text == "-" ? held : text != ".";
-            Length += step;
-        }
+        if (words is [("%", _)])
+            RepeatBar(beats);
+        else
+            foreach (var (text, value) in words)
+                Add(text, value, (double)beats / words.Count);
+    }
+
+    void RepeatBar(int beats)
+    {
+        var bar = Entries.Where(entry => entry.Start > Length - beats - 1e-6).ToList();
+        Entries.AddRange(bar.Select(entry => entry with { Start = entry.Start + beats }));
+        Length += beats;
+    }
+
+    void Add(string text, T? value, double length)
+    {
+        if (text is not ("-" or "."))
+            Entries.Add(new Entry(Length, length, value!));
+        else if (text == "-" && isHeld)
+            Entries[^1] = Entries[^1] with { Length = Entries[^1].Length + length };
+        isHeld = text != "." && (text != "-" || isHeld);
+        Length += length;
     }
 
     /// <summary>The entries from the row's start, again and again until the length is filled.</summary>

@@ -4,6 +4,7 @@ using Engine.Interface;
 using Engine.Loading;
 using Engine.Platform;
 using Engine.Sound;
+using Engine.Touch;
 using Engine.Tweens;
 
 namespace Engine;
@@ -36,6 +37,7 @@ public static class GameLoop
     public static void Step(float seconds = StepSeconds)
     {
         MainThread.RunPosted();
+        Input.Hear();
         Time.Advance(seconds);
         Mixer.Main.Advance(seconds);
         Operations.Finish(WaitsForLoads);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Interface;
+using Engine.Touch;
 
 namespace Engine.Drawing;
 
@@ -50,7 +51,10 @@ public sealed class Canvas : Component, ISorted
         set => isInWorld = value;
     }
 
-    /// <summary>Sorted by its own layer and order, although it lies below another canvas.</summary>
+    /// <summary>
+    /// Sorted by its own layer and order, although it lies below another canvas. Touches then pass through it, unless it has a
+    /// <see cref="TouchRaycaster"/>.
+    /// </summary>
     public bool HasOwnOrder
     {
         get => hasOwnOrder;
@@ -115,6 +119,9 @@ public sealed class Canvas : Component, ISorted
             return true;
         }
     }
+
+    /// <summary>What it draws can catch touches.</summary>
+    internal bool TakesTouches => !hasOwnOrder || Root == this || Find<TouchRaycaster>() is { IsActive: true };
 
     /// <summary>Fills the view of the camera, or the screen.</summary>
     internal void Place()

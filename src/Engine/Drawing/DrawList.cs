@@ -46,7 +46,7 @@ public sealed class DrawList
         Array.Sort(keys, entries, 0, count);
         for (var i = 0; i < count; i++)
             if (entries[i] is Renderer renderer)
-                Draw(renderer, 1);
+                Draw(renderer, Color.White);
             else
                 Draw((Canvas)entries[i]);
         Array.Clear(entries, 0, count);
@@ -67,13 +67,14 @@ public sealed class DrawList
     void Draw(Canvas canvas)
     {
         foreach (var graphic in canvas.DrawnGraphics)
-            Draw(graphic, graphic.group?.WholeAlpha ?? 1);
+            Draw(graphic, graphic.Shade);
     }
 
-    void Draw(Visual visual, float alpha)
+    void Draw(Visual visual, Color shade)
     {
         var color = Unsafe.BitCast<Color, Vector4>(visual.Color);
-        color.W = Math.Clamp(color.W, 0, 1) * alpha;
+        color.W = Math.Clamp(color.W, 0, 1);
+        color *= Unsafe.BitCast<Color, Vector4>(shade);
         if (color.W <= 0)
             return;
 

@@ -12,6 +12,9 @@ public abstract class Graphic : Visual
     /// <summary>The nearest group, as its canvas found it.</summary>
     internal CanvasGroup? group;
 
+    /// <summary>Multiplies the colour while a control shows its state.</summary>
+    internal Color tint = Color.White;
+
     RectTransform? rectTransform;
 
     /// <summary>Stops touches from reaching what lies behind, also where it is transparent.</summary>
@@ -21,6 +24,9 @@ public abstract class Graphic : Visual
 
     /// <summary>The canvas that draws it: the nearest on itself and its parents.</summary>
     public Canvas? Canvas => Owner.FindInParents<Canvas>();
+
+    /// <summary>What the states and groups around it make of its colour.</summary>
+    internal Color Shade => tint with { a = tint.a * (group?.WholeAlpha ?? 1) };
 
     /// <summary>Stops touches now: it is set to, and no group around it is open to them.</summary>
     public bool IsTouchable => catchesTouches && (group?.LetsTouchesBeCaught ?? true);

@@ -10,11 +10,18 @@ public sealed class Image : Graphic
     [Stored] bool keepsAspect;
     [Stored] FillDirection fillDirection;
     [Stored] float fillAmount = 1;
+    Sprite? stateSprite;
 
     public Sprite? Sprite
     {
         get => sprite;
         set => Reshape(ref sprite, value);
+    }
+
+    /// <summary>Takes the sprite's place while a control shows its state.</summary>
+    internal Sprite? StateSprite
+    {
+        set => Reshape(ref stateSprite, value);
     }
 
     public DrawMode DrawMode
@@ -57,10 +64,10 @@ public sealed class Image : Graphic
         if (place.IsEmpty)
             return;
 
-        if (sprite is null)
-            mesh.AddQuad(place, new Rect(Vector2.Zero, Vector2.One), Color.White);
+        if ((stateSprite ?? sprite) is { } shown)
+            SpriteShape.Add(mesh, shown, keepsAspect ? Fit(place, shown.Size) : place, drawMode);
         else
-            SpriteShape.Add(mesh, sprite, keepsAspect ? Fit(place, sprite.Size) : place, drawMode);
+            mesh.AddQuad(place, new Rect(Vector2.Zero, Vector2.One), Color.White);
         if (drawMode == DrawMode.Filled)
             Filling.Cut(mesh, place, fillDirection, fillAmount);
     }

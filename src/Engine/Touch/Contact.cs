@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Touch;
+
+/// <summary>One finger on the screen, from going down to being lifted.</summary>
+public sealed class Contact
+{
+    readonly Camera? camera;
+    readonly double startTime = Time.RealNow;
+
+    internal Contact(Vector2 point)
+    {
+        Start = Point = point;
+        (Hit, camera) = Picking.Find(point);
+    }
+
+    /// <summary>Where it went down, in points of the screen.</summary>
+    public Vector2 Start { get; }
+
+    /// <summary>Where it is now.</summary>
+    public Vector2 Point { get; internal set; }
+
+    /// <summary>The object that caught it when it went down.</summary>
+    public SceneObject? Hit { get; }
+
+    /// <summary>The object under it now; none when the press has come to nothing.</summary>
+    public SceneObject? Below => IsCancelled ? null : Picking.At(Point);
+
+    /// <summary>Seconds since it went down, whatever the time scale.</summary>
+    public double Age => Time.RealNow - startTime;
+
+    /// <summary>It has become a drag, or the interface was switched off: no press comes of it any more.</summary>
+    public bool IsCancelled { get; private set; }
+
+    public float Distance => Vector2.Distance(Start, Point);
+
+    /// <summary>Has it press nothing. A drag can still come of it.</summary>
+    public void Cancel() => IsCancelled = true;
+
+    /// <summary>Where it is, seen from a transform of the same picture.</summary>
+    public Vector2 SeenFrom(Transform transform)
+    {
+        var local = transform.InverseTransformPoint(Picking.ToWorld(Point, camera, transform.Position.Z));
+        return new Vector2(local.X, local.Y);
+    }
+}

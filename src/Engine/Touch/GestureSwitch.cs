@@ -1,0 +1,18 @@
+namespace Engine.Touch;
+
+/// <summary>While this is switched off, no gesture reports anything, and those in progress are over. Touches are caught as before.</summary>
+[Single]
+public sealed class GestureSwitch : Component
+{
+    static readonly Static<GestureSwitch?> last = new(() => null);
+
+    /// <summary>True also where there is no switch at all.</summary>
+    public static bool IsOn => last.Value is not { isDead: false, isOn: false };
+
+    private protected override void OnSwitched()
+    {
+        last.Value = this;
+        if (!isOn)
+            Touches.CancelGestures();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Engine.Touch;
+
+/// <summary>While this is switched off, nothing in the interface answers, and a press in progress comes to nothing.</summary>
+[Single]
+public sealed class InterfaceSwitch : Component
+{
+    static readonly Static<InterfaceSwitch?> last = new(() => null);
+
+    /// <summary>True also where there is no switch at all.</summary>
+    public static bool IsOn => last.Value is not { isDead: false, isOn: false };
+
+    private protected override void OnSwitched()
+    {
+        last.Value = this;
+        if (!isOn)
+            Touches.CancelPress();
+    }
+}

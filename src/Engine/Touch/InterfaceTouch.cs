@@ -1,0 +1,84 @@
+namespace Engine.Touch;
+
+/// <summary>Leads the components of the interface through one touch: it presses the nearest, or drags, but not both.</summary>
+sealed class InterfaceTouch(Contact contact)
+{
+    /// <summary>A finger that only presses trembles less than this.</summary>
+    const float DragDistance = 30;
+
+    IPressReceiver? pressed;
+    IDragReceiver? dragged;
+    bool isDecided;
+
+    /// <summary>Who may show that the finger is over it.</summary>
+    internal object? Pressed => pressed;
+
+    internal void Begin()
+    {
+        if (!InterfaceSwitch.IsOn)
+        {
+            Cancel();
+            return;
+        }
+
+        if (Keys.Receiver is Component writer && contact.Hit?.Transform.IsBelow(writer.Transform) != true)
+            Keys.Receiver = null;
+        for (var place = contact.Hit?.Transform; place is not null; place = place.Parent)
+            Receivers.Call(Receivers.On<IDragReceiver>(place.Owner), contact, static (receiver, contact) => receiver.OnTouched(contact));
+        if (contact.IsCancelled)
+            return;
+
+        pressed = Receivers.Nearest<IPressReceiver>(contact.Hit);
+        Receivers.Call(pressed, contact, static (receiver, contact) => receiver.OnPressed(contact));
+    }
+
+    internal void Move()
+    {
+        if (!isDecided && contact.Distance > DragDistance)
+            Decide();
+        if (Receivers.IsOn(dragged))
+            Receivers.Call(dragged, contact, static (receiver, contact) => receiver.OnDragged(contact));
+    }
+
+    internal void End()
+    {
+        isDecided = true;
+        Release();
+        EndDrag();
+    }
+
+    internal void Cancel()
+    {
+        contact.Cancel();
+        End();
+    }
+
+    /// <summary>Gives the drag to the nearest that takes it. What was pressed and isn't dragged itself is let go.</summary>
+    void Decide()
+    {
+        isDecided = true;
+        for (var place = contact.Hit?.Transform; place is not null && dragged is null; place = place.Parent)
+            if (Receivers.On<IDragReceiver>(place.Owner) is { } receiver)
+                Receivers.Call(receiver, contact, (receiver, contact) => dragged = receiver.OnDragStarted(contact) ? receiver : null);
+        if (dragged is null || dragged == pressed)
+            return;
+
+        contact.Cancel();
+        Release();
+        Touches.CancelGestures();
+    }
+
+    void Release()
+    {
+        var receiver = pressed;
+        pressed = null;
+        Receivers.Call(receiver, contact, static (receiver, contact) => receiver.OnReleased(contact));
+    }
+
+    void EndDrag()
+    {
+        var receiver = dragged;
+        dragged = null;
+        Receivers.Call(receiver, contact, static (receiver, contact) => receiver.OnDragEnded(contact));
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine.Touch;
+
+/// <summary>The keyboard. What is typed goes to the component that has been given it.</summary>
+public static class Keys
+{
+    static readonly Static<HashSet<Key>> down = new(() => []);
+    static readonly Static<ITextReceiver?> receiver = new(() => null);
+
+    /// <summary>Who gets what is typed; none while nothing is being written.</summary>
+    public static ITextReceiver? Receiver
+    {
+        get => Receivers.IsOn(receiver.Value) ? receiver.Value : null;
+        set
+        {
+            var last = receiver.Value;
+            if (last == value)
+                return;
+
+            receiver.Value = value;
+            last?.OnTypingEnded();
+        }
+    }
+
+    /// <summary>The key went down in this frame, and nobody was writing with it.</summary>
+    public static bool WentDown(Key key) => down.Value.Contains(key);
+
+    internal static void Press(Key key, bool isRepeated)
+    {
+        if (Receiver is { } writer)
+        {
+            if (InterfaceSwitch.IsOn)
+                writer.OnKey(key);
+        }
+        else if (!isRepeated)
+        {
+            down.Value.Add(key);
+        }
+    }
+
+    internal static void Type(string text)
+    {
+        if (InterfaceSwitch.IsOn)
+            Receiver?.OnTyped(text);
+    }
+
+    internal static void Clear() => down.Value.Clear();
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace Engine.Touch;
+
+/// <summary>
+/// Finds what catches a touch: the frontmost, against the order of drawing, of the graphics that catch touches and of the
+/// colliders. What lies outside the screen is never hit.
+/// </summary>
+public static class Picking
+{
+    static readonly Rect screen = new(Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
+
+    /// <summary>The object that a finger at a point of the screen would touch.</summary>
+    public static SceneObject? At(Vector2 point) => Find(point).Hit;
+
+    /// <summary>The point of the screen at the middle of an object's rectangle, or at its position.</summary>
+    public static Vector2 PointOf(SceneObject thing)
+    {
+        var transform = thing.Transform;
+        var middle = thing.Find<RectTransform>() is { } rect ? (rect.Min + rect.Max) / 2 : Vector2.Zero;
+        var place = transform.TransformPoint(new Vector3(middle, 0));
+        var canvas = thing.FindInParents<Canvas>()?.Root;
+        var camera = canvas is { IsInWorld: false } ? canvas.Camera : CameraOf(thing);
+        var point = camera?.WorldToScreen(place) ?? place + new Vector3(screen.Size / 2, 0);
+        return new Vector2(point.X, point.Y);
+    }
+
+    /// <summary>The hit object, with the camera that shows it.</summary>
+    internal static (SceneObject? Hit, Camera? Camera) Find(Vector2 point)
+    {
+        if (!screen.Contains(point))
+            return default;
+        if (Find(point, null) is { } onTop)
+            return (onTop, null);
+
+        var cameras = Cameras.All;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+            if (cameras[i].target is null && Find(point, cameras[i]) is { } hit)
+                return (hit, cameras[i]);
+
+        return default;
+    }
+
+    /// <summary>The point of the world that a camera shows at a point of the screen, at a given depth.</summary>
+    internal static Vector3 ToWorld(Vector2 point, Camera? camera, float z) => camera is null
+        ? new Vector3(point - screen.Size / 2, z)
+        : camera.ScreenToWorld(new Vector3(point, z - camera.Transform.Position.Z));
+
+    static SceneObject? Find(Vector2 point, Camera? camera)
+    {
+        SceneObject? front = null;
+        var frontOrder = default(DrawOrder);
+        foreach (var canvas in Canvases.All)
+            if (canvas.IsDrawnBy(camera) && canvas.TakesTouches && DrawOrder.Of(canvas, camera) is var order && IsInFront(order)
+                && Find(canvas, point, camera) is { } hit)
+                (front, frontOrder) = (hit, order);
+
+        if (camera is null)
+            return front;
+
+        foreach (var collider in BoxCollider.All)
+            if (camera.Sees(collider.Owner.Layer) && DrawOrder.Of(collider, camera) is var order && IsInFront(order)
+                && collider.Contains(ToWorld(point, camera, collider.Transform.Position.Z)))
+                (front, frontOrder) = (collider.Owner, order);
+
+        return front;
+
+        bool IsInFront(DrawOrder order) => front is null || order.CompareTo(frontOrder) > 0;
+    }
+
+    static SceneObject? Find(Canvas canvas, Vector2 point, Camera? camera)
+    {
+        var graphics = canvas.Graphics;
+        for (var i = graphics.Count - 1; i >= 0; i--)
+            if (graphics[i] is { IsTouchable: true } graphic
+                && ToWorld(point, camera, graphic.Transform.Position.Z) is var place
+                && graphic.RectTransform.Contains(place) && !graphic.IsClippedAt(place))
+                return graphic.Owner;
+
+        return null;
+    }
+
+    static Camera? CameraOf(SceneObject thing)
+    {
+        foreach (var camera in Cameras.All)
+            if (camera.target is null && camera.Sees(thing.Layer))
+                return camera;
+
+        return null;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Engine.Touch;
+
+/// <summary>Finds who answers to what happens on an object: itself or the nearest further up.</summary>
+static class Receivers
+{
+    internal static T? Nearest<T>(SceneObject? from) where T : class
+    {
+        for (var place = from?.Transform; place is not null; place = place.Parent)
+            if (On<T>(place.Owner) is { } found)
+                return found;
+
+        return null;
+    }
+
+    /// <summary>The first on that very object that is switched on.</summary>
+    internal static T? On<T>(SceneObject owner) where T : class
+    {
+        foreach (var component in owner.Components)
+            if (component is T found && IsOn(found))
+                return found;
+
+        return null;
+    }
+
+    internal static bool IsOn(object? receiver) => receiver is Component { IsActive: true, isMarked: false };
+
+    /// <summary>Calls a receiver whose failure must not stop the others.</summary>
+    internal static void Call<T>(T? receiver, Contact contact, Action<T, Contact> call) where T : class
+    {
+        if (receiver is null or Component { isDead: true })
+            return;
+
+        try
+        {
+            call(receiver, contact);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, receiver.ToString()!);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Engine.Touch;
+
+/// <summary>Brings the finger to the gestures and to the components of the interface.</summary>
+static class Touches
+{
+    sealed class State
+    {
+        internal Contact? contact;
+        internal GestureTouch? gestures;
+        internal InterfaceTouch? press;
+        internal IHoverReceiver? hovered;
+        internal bool hasMouse;
+    }
+
+    static readonly Static<State> state = new(() => new State());
+
+    internal static void Begin(Vector2 point)
+    {
+        var now = state.Value;
+        now.contact = new Contact(point);
+        now.gestures = new GestureTouch(now.contact);
+        now.press = new InterfaceTouch(now.contact);
+        now.gestures.Begin();
+        now.press.Begin();
+    }
+
+    internal static void Move(Vector2 point, bool isMouse)
+    {
+        var now = state.Value;
+        now.hasMouse |= isMouse;
+        if (now.contact is null)
+            return;
+
+        now.contact.Point = point;
+        now.gestures?.Move();
+        now.press?.Move();
+    }
+
+    internal static void End()
+    {
+        var now = state.Value;
+        now.gestures?.End();
+        now.press?.End();
+        now.contact = null;
+        now.hasMouse = false;
+    }
+
+    internal static void Cancel()
+    {
+        CancelGestures();
+        CancelPress();
+        state.Value.contact = null;
+    }
+
+    internal static void CancelGestures() => state.Value.gestures?.Cancel();
+
+    internal static void CancelPress() => state.Value.press?.Cancel();
+
+    internal static void Turn(Vector2 point, Vector2 notches)
+    {
+        if (!InterfaceSwitch.IsOn)
+            return;
+
+        for (var place = Picking.At(point)?.Transform; place is not null; place = place.Parent)
+            if (Receivers.On<IWheelReceiver>(place.Owner)?.OnWheel(notches) == true)
+                return;
+    }
+
+    /// <summary>Tells who is under the finger or the mouse, once a frame: what lies there can change without a move.</summary>
+    internal static void Hover()
+    {
+        var now = state.Value;
+        var next = FindHovered(now);
+        if (next == now.hovered)
+            return;
+
+        var last = now.hovered;
+        now.hovered = next;
+        if (last is Component { isDead: false })
+            last.OnHover(false);
+        next?.OnHover(true);
+    }
+
+    static IHoverReceiver? FindHovered(State now)
+    {
+        if (!InterfaceSwitch.IsOn || now.contact is null && !now.hasMouse)
+            return null;
+
+        var found = Receivers.Nearest<IHoverReceiver>(Picking.At(Finger.Point));
+        return now.contact is null || found == now.press?.Pressed ? found : null;
+    }
+}

@@ -4,7 +4,7 @@ using Content;
 using Content.Pictures;
 
 const string Usage = """
-    Content build REPOSITORY OUTPUT        packs what changed
+    Content build REPOSITORY OUTPUT         packs what changed
     Content render FILE.svg OUT.png [SCALE] draws one picture as the build does
     """;
 

@@ -9,6 +9,8 @@ namespace Content.Pictures;
 static class AtlasLayout
 {
     public const int Grid = 4;
+
+    /// <summary>What every graphics card takes.</summary>
     public const int LargestTexture = 4096;
 
     static readonly int[] Widths = [32, 64, 128, 192, 256, 384, 512, 768, 1024, 1536, 2048, 3072, LargestTexture];
@@ -53,7 +55,7 @@ static class AtlasLayout
         (int Column, int Row)? best = null;
         for (var column = 0; column + columns <= skyline.Length; column++)
         {
-            var row = skyline.AsSpan(column, columns).ToArray().Max();
+            var row = skyline[column..(column + columns)].Max();
             if (best == null || row < best.Value.Row)
                 best = (column, row);
         }

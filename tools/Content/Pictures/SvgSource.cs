@@ -32,6 +32,8 @@ public sealed class SvgSource
         using var svg = new SKSvg();
         var picture = svg.Load(new MemoryStream(Bytes)) ?? throw Mistake("expected a drawing");
         var (width, height) = ((int)MathF.Ceiling(Width * density), (int)MathF.Ceiling(Height * density));
+        if (Math.Max(width, height) > AtlasLayout.LargestTexture)
+            throw Mistake($"expected at most {AtlasLayout.LargestTexture} texels a side, not {width} x {height}; a density of 1 may do");
 
         using var surface = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(surface);

@@ -1,11 +1,14 @@
 using System.Diagnostics;
 using System.Globalization;
 using Content;
+using Content.Building;
 using Content.Pictures;
+using Content.Skeletons;
 
 const string Usage = """
     Content build REPOSITORY OUTPUT         packs what changed
     Content render FILE.svg OUT.png [SCALE] draws one picture as the build does
+    Content pose skeleton.json OUT.png [SCALE] shows a figure of this repository in all its animations
     """;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -22,12 +25,17 @@ switch (args)
             Console.WriteLine($"packed in {watch.Elapsed.TotalSeconds:0.0} s: {string.Join(", ", build.Made.Order(StringComparer.Ordinal))}");
         return succeeded ? 0 : 1;
 
-    case ["render", var picture, var image, .. var rest] when rest.Length <= 1:
-        var scale = rest is [var text] ? float.Parse(text) : 1;
-        File.WriteAllBytes(image, new SvgSource(picture).Render(scale).ToPng());
+    case ["render", var picture, var image, .. var scale]:
+        File.WriteAllBytes(image, new SvgSource(picture).Render(ScaleIn(scale)).ToPng());
+        return 0;
+
+    case ["pose", var skeleton, var image, .. var scale]:
+        File.WriteAllBytes(image, new SkeletonSheet(new SourceTree("."), Path.GetFullPath(skeleton)).ToPng(ScaleIn(scale)));
         return 0;
 
     default:
         Console.Error.WriteLine(Usage);
         return 2;
 }
+
+static float ScaleIn(string[] rest) => rest is [var scale, ..] ? float.Parse(scale) : 1;

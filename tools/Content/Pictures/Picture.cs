@@ -13,6 +13,8 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
 
     public string Path => path;
 
+    public float Density => folder.density;
+
     public bool IsSheet => settings.sheet ?? folder.sheet ?? false;
 
     public bool StandsAlone => Repeats || IsSheet || MathF.Max(source.Width, source.Height) > LargeLength;
@@ -25,8 +27,7 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
     /// <summary>Draws it and cuts off its empty rim, but for one texel on which its edge can fade out.</summary>
     public (Pixels Pixels, SpriteRecord Sprite) Draw()
     {
-        var density = folder.density;
-        var whole = source.Render(density);
+        var whole = source.Render(Density);
         var region = Repeats ? new SKRectI(0, 0, whole.Width, whole.Height) : VisibleRegion(whole);
         var sprite = new SpriteRecord
         {
@@ -35,8 +36,8 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
             height = region.Height,
             fullWidth = source.Width,
             fullHeight = source.Height,
-            left = region.Left / density,
-            top = region.Top / density,
+            left = region.Left / Density,
+            top = region.Top / Density,
             border = settings.border ?? folder.border,
             pixelsPerUnit = settings.pixelsPerUnit ?? folder.pixelsPerUnit ?? 1,
         };
@@ -48,11 +49,11 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
 
     public List<(Pixels Pixels, SpriteRecord Sprite)> DrawTiles()
     {
-        var whole = source.Render(folder.density);
+        var whole = source.Render(Density);
         if (whole.Width != whole.Height || whole.Width % TileSheet.Tiles != 0)
             throw source.Mistake($"expected a square of {TileSheet.Tiles} x {TileSheet.Tiles} tiles");
 
-        return TileSheet.Cut(whole, path, folder.density);
+        return TileSheet.Cut(whole, path, Density);
     }
 
     SKRectI VisibleRegion(Pixels whole)

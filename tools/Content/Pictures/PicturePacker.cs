@@ -24,16 +24,15 @@ sealed class PicturePacker : IPacker
     static IEnumerable<Product> PlanFolder(SourceTree sources, string folder, IEnumerable<string> files, string code)
     {
         var defaults = SettingsOf<FolderSettings>(Path.Combine(folder, FolderFile));
-        var pictures = files.Select(file => new Picture(
-            sources.ResourcePath(Folder, file), new SvgSource(file), SettingsOf<PictureSettings>(Path.ChangeExtension(file, "json")), defaults)).ToList();
+        var pictures = files.Select(file => ReadPicture(file, sources.ResourcePath(Folder, file), defaults)).ToList();
 
         foreach (var picture in pictures.Where(picture => picture.StandsAlone))
             yield return new Product($"picture {picture.Path}", picture.AddTo(new SourceKey().Add(code)), output =>
             {
                 if (picture.IsSheet)
-                    Atlas.Write(output, picture.Path, defaults.density, picture.DrawTiles());
+                    Atlas.Write(output, picture.Path, picture.Density, picture.DrawTiles());
                 else
-                    Atlas.WriteAlone(output, picture.Path, defaults.density, picture.Repeats, picture.Draw());
+                    Atlas.WriteAlone(output, picture.Path, picture.Density, picture.Repeats, picture.Draw());
             });
 
         var together = pictures.Where(picture => !picture.StandsAlone).ToList();
@@ -45,6 +44,13 @@ sealed class PicturePacker : IPacker
         yield return new Product($"atlas {name}", key, output =>
             Atlas.Write(output, name, defaults.density, together.AsParallel().AsOrdered().Select(picture => picture.Draw()).ToList()));
     }
+
+    /// <summary>One drawing with its settings, outside of any build.</summary>
+    public static Picture ReadPicture(string file) =>
+        ReadPicture(file, file, SettingsOf<FolderSettings>(Path.Combine(Path.GetDirectoryName(file)!, FolderFile)));
+
+    static Picture ReadPicture(string file, string path, FolderSettings defaults) =>
+        new(path, new SvgSource(file), SettingsOf<PictureSettings>(Path.ChangeExtension(file, "json")), defaults);
 
     /// <summary>Settings are optional: without a file everything has its default.</summary>
     static T SettingsOf<T>(string file)

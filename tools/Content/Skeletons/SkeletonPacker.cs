@@ -25,6 +25,14 @@ sealed class SkeletonPacker : IPacker
 
     static void Pack(ProductOutput output, string file, string path, HashSet<string> pictures)
     {
+        var skeleton = Read(file, path, pictures);
+        output.Entries.skeletons.Add(output.WriteRecord($"skeletons/{Path.GetFileName(path)}.json", skeleton));
+        output.Assets.Add(path + ".json");
+    }
+
+    /// <summary>A part without a sprite of its own is the drawing of its name beside the description.</summary>
+    public static SkeletonRecord Read(string file, string path, IReadOnlySet<string> pictures)
+    {
         var source = new JsonSource<SkeletonRecord>(file);
         var skeleton = source.Value;
         skeleton.path = path;
@@ -32,8 +40,6 @@ sealed class SkeletonPacker : IPacker
             part.sprite = $"{path}/{part.name}";
 
         new SkeletonCheck(source, pictures).Run();
-
-        output.Entries.skeletons.Add(output.WriteRecord($"skeletons/{Path.GetFileName(path)}.json", skeleton));
-        output.Assets.Add(path + ".json");
+        return skeleton;
     }
 }

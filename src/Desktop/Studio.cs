@@ -15,6 +15,7 @@ public sealed class Studio : IDisposable
     readonly VirtualDisplay display = VirtualDisplay.Open();
     readonly Game host = new() { IsFixedTimeStep = false, InactiveSleepTime = TimeSpan.Zero };
     readonly Painter painter;
+    readonly Microsoft.Xna.Framework.Color[] pixel = new Microsoft.Xna.Framework.Color[1];
 
     /// <param name="width">Width in pixels of the pictures; their height follows.</param>
     public Studio(int width = Screen.Width)
@@ -37,9 +38,12 @@ public sealed class Studio : IDisposable
     /// <summary>The screen as it stands.</summary>
     public Picture Shoot()
     {
-        painter.Paint();
+        Paint();
         return painter.ReadScreen();
     }
+
+    /// <summary>Draws without looking at the result.</summary>
+    internal void Paint() => painter.Paint();
 
     /// <summary>What a window of that size would show.</summary>
     public Picture ShootWindow(int width, int height)
@@ -49,6 +53,13 @@ public sealed class Studio : IDisposable
         painter.Paint();
         return painter.ReadWindow(width, height);
     }
+
+    internal GraphicsDevice Device => host.GraphicsDevice;
+
+    internal Texture2D TextureOf(Engine.Drawing.Texture? texture) => painter.TextureOf(texture);
+
+    /// <summary>Waits until all that was asked for is drawn.</summary>
+    internal void Finish() => Device.GetBackBufferData(new Microsoft.Xna.Framework.Rectangle(0, 0, 1, 1), pixel, 0, 1);
 
     public void Dispose()
     {

@@ -60,8 +60,9 @@ sealed class Painter : IPainter, IDisposable
         textures.Sweep();
         targets.Set(screen);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
-        foreach (var camera in Cameras.All)
-            Paint(camera);
+        var cameras = Cameras.All;
+        for (var i = 0; i < cameras.Count; i++)
+            Paint(cameras[i]);
 
         targets.Set(screen);
         list.Fill(null);
@@ -127,6 +128,8 @@ sealed class Painter : IPainter, IDisposable
         targets.Fill(copy, effects.Plain, new EffectInputs(textures, target));
         targets.Fill(target, effects.Get(material), new EffectInputs(textures, copy) { Material = material, PictureSize = size });
     }
+
+    internal Texture2D TextureOf(Engine.Drawing.Texture? texture) => textures.Get(texture);
 
     void Draw()
     {

@@ -13,13 +13,16 @@ namespace Desktop.Painting;
 /// </summary>
 sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary effects) : IDisposable
 {
-    sealed class Entry
+    sealed class Entry(Texture owner)
     {
+        /// <summary>Ends the entry: by its own end, or when nobody knows it any more.</summary>
+        internal readonly WeakReference<Texture> owner = new(owner);
         internal RenderTarget2D? texture;
         internal Texture2D? source;
     }
 
-    readonly ConditionalWeakTable<Texture, Entry> entries = [];
+    readonly ConditionalWeakTable<Texture, Entry> byTexture = [];
+    readonly List<Entry> entries = [];
     readonly PaintEffect premultiply = effects.Get("Premultiply");
     readonly Texture2D white = MakeWhite(device);
 
@@ -31,7 +34,7 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
         if (texture is RenderTexture target)
             return GetTarget(target);
 
-        var entry = entries.GetOrCreateValue(texture);
+        var entry = EntryOf(texture);
         if (entry.texture is null || texture.HasChanged)
             TakeIn(texture, entry);
         return entry.texture!;
@@ -40,7 +43,7 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
     /// <summary>The picture that cameras draw into, as sharp as the window. When that changes, what was drawn is kept.</summary>
     internal RenderTarget2D GetTarget(RenderTexture texture)
     {
-        var entry = entries.GetOrCreateValue(texture);
+        var entry = EntryOf(texture);
         var width = (int)MathF.Ceiling(texture.Width * Screen.Density);
         var height = (int)MathF.Ceiling(texture.Height * Screen.Density);
         if (entry.texture is { } old && old.Width == width && old.Height == height)
@@ -53,22 +56,36 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
         return entry.texture = target;
     }
 
-    /// <summary>Frees what belongs to destroyed textures.</summary>
+    /// <summary>Frees what belongs to textures that are gone.</summary>
     internal void Sweep()
     {
-        foreach (var (texture, entry) in entries)
-            if (!texture.IsAlive())
-            {
-                Free(entry);
-                entries.Remove(texture);
-            }
+        for (var i = entries.Count - 1; i >= 0; i--)
+        {
+            if (entries[i].owner.TryGetTarget(out var texture) && texture.IsAlive())
+                continue;
+
+            Free(entries[i]);
+            entries.RemoveAt(i);
+            if (texture is not null)
+                byTexture.Remove(texture);
+        }
     }
 
     public void Dispose()
     {
-        foreach (var (_, entry) in entries)
+        foreach (var entry in entries)
             Free(entry);
         white.Dispose();
+    }
+
+    Entry EntryOf(Texture texture)
+    {
+        if (byTexture.TryGetValue(texture, out var entry))
+            return entry;
+
+        byTexture.Add(texture, entry = new Entry(texture));
+        entries.Add(entry);
+        return entry;
     }
 
     void TakeIn(Texture texture, Entry entry)

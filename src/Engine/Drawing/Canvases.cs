@@ -7,6 +7,8 @@ public static class Canvases
 
     public static IReadOnlyList<Canvas> All => all.Value;
 
+    internal static List<Canvas> Drawn => all.Value;
+
     /// <summary>Grows whenever a canvas may have other graphics than before.</summary>
     internal static int Version { get; private set; }
 

@@ -5,7 +5,8 @@ public readonly record struct DrawCall(Material? Material, MaterialValues? OwnVa
 {
     /// <summary>Both look the same, so that one call can draw them.</summary>
     internal bool Suits(Material? material, MaterialValues? ownValues, Texture? texture) =>
-        Texture == texture && MaterialValues.AreSame(OwnValues, ownValues)
+        Texture == texture
         && (Material == material
-            || Material?.Effect == material?.Effect && MaterialValues.AreSame(Material?.Values, material?.Values));
+            || Material?.Effect == material?.Effect && MaterialValues.AreSame(Material?.Values, material?.Values))
+        && MaterialValues.ComeToTheSame(OwnValues, ownValues, material?.Values);
 }

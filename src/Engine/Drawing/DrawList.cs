@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Engine.Drawing;
 
@@ -25,7 +26,7 @@ public sealed class DrawList
     /// <summary>Three corners a triangle.</summary>
     public ArraySegment<int> Indices => output.IndexSegment;
 
-    public IReadOnlyList<DrawCall> Calls => calls;
+    public ReadOnlySpan<DrawCall> Calls => CollectionsMarshal.AsSpan(calls);
 
     /// <summary>Takes in what a camera sees; without one, the canvases that lie on top of everything.</summary>
     public void Fill(Camera? camera)
@@ -39,7 +40,7 @@ public sealed class DrawList
             foreach (var renderer in Renderers.All)
                 if (camera.Sees(renderer.Owner.Layer) && renderer.Color.a > 0)
                     Enter(renderer);
-        foreach (var canvas in Canvases.All)
+        foreach (var canvas in Canvases.Drawn)
             if (canvas.IsDrawnBy(camera))
                 Enter(canvas);
 

@@ -26,6 +26,9 @@ public readonly record struct DrawOrder(ulong Camera, UInt128 Entry, int Place) 
         : Entry != other.Entry ? Entry.CompareTo(other.Entry)
         : Place.CompareTo(other.Place);
 
+    public static bool operator <(DrawOrder one, DrawOrder other) => one.CompareTo(other) < 0;
+    public static bool operator >(DrawOrder one, DrawOrder other) => one.CompareTo(other) > 0;
+
     static ulong KeyOf(Camera? camera) =>
         camera is null ? ulong.MaxValue : (ulong)((uint)camera.order ^ 0x80000000u) << 32 | (uint)camera.Id;
 

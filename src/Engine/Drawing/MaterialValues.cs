@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine.Drawing;
 
@@ -48,20 +49,26 @@ public sealed class MaterialValues
 
     public void Clear() => entries.Clear();
 
-    /// <summary>Both hold the same, so that what uses them can be drawn together.</summary>
-    internal static bool AreSame(MaterialValues? one, MaterialValues? other)
+    /// <summary>Both hold the same.</summary>
+    internal static bool AreSame(MaterialValues? one, MaterialValues? other) => ComeToTheSame(one, other, null);
+
+    /// <summary>
+    /// Both give the same where a material's values stand behind them: one that is set to what the material says anyway is
+    /// no different from one that was never set.
+    /// </summary>
+    internal static bool ComeToTheSame(MaterialValues? one, MaterialValues? other, MaterialValues? material) =>
+        one == other || AreMatched(one, other, material) && AreMatched(other, one, material);
+
+    static bool AreMatched(MaterialValues? values, MaterialValues? others, MaterialValues? material)
     {
-        if (one == other)
+        if (values is null)
             return true;
 
-        var count = one?.entries.Count ?? 0;
-        if (count != (other?.entries.Count ?? 0))
-            return false;
-
-        for (var i = 0; i < count; i++)
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(values.entries))
         {
-            var (a, b) = (one!.entries[i], other!.entries[i]);
-            if (a.number != b.number || a.texture != b.texture || a.name != b.name)
+            var holder = others?.Has(entry.name) == true ? others : material;
+            var index = holder?.IndexOf(entry.name) ?? -1;
+            if (index < 0 || holder!.entries[index] is var other && (other.number != entry.number || other.texture != entry.texture))
                 return false;
         }
 

@@ -1,0 +1,24 @@
+using Bench;
+using Bench.Drawing;
+
+// Runs the named measurements, or all: dotnet run --project bench -c Release [-- NAME ...]
+(string Name, Action<Limits> Run)[] all =
+[
+    ("drawing", DrawingBench.Run),
+];
+
+var chosen = args.Length == 0 ? all : all.Where(bench => args.Contains(bench.Name)).ToArray();
+if (chosen.Length < args.Length)
+{
+    Console.Error.WriteLine($"There are: {string.Join(", ", all.Select(bench => bench.Name))}.");
+    return 1;
+}
+
+var limits = new Limits();
+foreach (var (name, run) in chosen)
+{
+    Console.WriteLine(name);
+    run(limits);
+}
+
+return limits.AreKept ? 0 : 1;

@@ -29,6 +29,7 @@ sealed class MainWindow : Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.AllowUserResizing = true;
         state = new WindowState(Window);
+        WindowInput.Listen(Window);
         Activated += (_, _) => GameLoop.SetFocus(true);
         Deactivated += (_, _) => GameLoop.SetFocus(false);
     }

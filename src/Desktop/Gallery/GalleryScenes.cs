@@ -13,6 +13,7 @@ public static class GalleryScenes
         ("Glass", GlassScene.Build),
         ("Transitions", TransitionsScene.Build),
         ("Cameras", CamerasScene.Build),
+        ("Buttons and lists", ControlsScene.Build),
     ];
 
     public static IEnumerable<string> Names => all.Select(scene => scene.Name);

@@ -1,0 +1,39 @@
+using System.Runtime.InteropServices;
+
+namespace Desktop;
+
+/// <summary>An event as the native window library tells it. Which fields hold depends on the kind.</summary>
+[StructLayout(LayoutKind.Explicit, Size = 56)]
+unsafe struct WindowEvent
+{
+    internal const uint Window = 0x200;
+    internal const uint KeyDown = 0x300;
+    internal const uint Text = 0x303;
+    internal const uint MouseMove = 0x400;
+    internal const uint MouseDown = 0x401;
+    internal const uint MouseUp = 0x402;
+    internal const uint MouseWheel = 0x403;
+
+    /// <summary>The change of a window that the mouse leaves.</summary>
+    internal const byte MouseLeft = 11;
+
+    /// <summary>The number of the mouse that a finger on a touch screen passes for.</summary>
+    internal const uint FingerMouse = uint.MaxValue;
+
+    [FieldOffset(0)] internal uint kind;
+    [FieldOffset(12)] internal byte windowChange;
+
+    [FieldOffset(12)] internal uint mouse;
+    [FieldOffset(16)] internal byte button;
+    [FieldOffset(20)] internal int x;
+    [FieldOffset(24)] internal int y;
+
+    [FieldOffset(28)] internal float wheelX;
+    [FieldOffset(32)] internal float wheelY;
+
+    [FieldOffset(13)] internal bool isRepeated;
+    [FieldOffset(20)] internal int key;
+
+    /// <summary>UTF-8, ended by a zero.</summary>
+    [FieldOffset(12)] internal fixed byte text[32];
+}

@@ -1,0 +1,29 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Desktop;
+
+/// <summary>The native library that the graphics library makes its window with, for what that doesn't tell.</summary>
+static unsafe partial class WindowLibrary
+{
+    const string Name = "SDL2";
+
+    static WindowLibrary() => NativeLibrary.SetDllImportResolver(Assembly.GetExecutingAssembly(), Resolve);
+
+    /// <summary>Finds the very library that the window was made with.</summary>
+    static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
+    {
+        if (name != Name)
+            return 0;
+
+        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        return NativeLibrary.Load(file, typeof(Microsoft.Xna.Framework.Game).Assembly, path);
+    }
+
+    [LibraryImport(Name, EntryPoint = "SDL_GetWindowFlags")]
+    internal static partial uint GetFlags(nint window);
+
+    /// <summary>Has every event of the window told as soon as it is there.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_AddEventWatch")]
+    internal static partial void Watch(delegate* unmanaged[Cdecl]<nint, WindowEvent*, int> watcher, nint data);
+}

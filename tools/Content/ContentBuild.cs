@@ -4,6 +4,7 @@ using Content.Building;
 using Content.Clips;
 using Content.Data;
 using Content.Fonts;
+using Content.Levels;
 using Content.Pictures;
 using Content.Skeletons;
 using Content.Sound;
@@ -19,7 +20,8 @@ public sealed class ContentBuild(string root, string output)
     /// <summary>What can be packed. A new kind of source gets a packer of its own here.</summary>
     internal IReadOnlyList<IPacker> Packers { get; init; } =
     [
-        new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new SoundPacker(), new TextsPacker(), new DataPacker(),
+        new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new SoundPacker(), new TextsPacker(),
+        new LevelsPacker(), new DataPacker(),
     ];
 
     readonly ConcurrentBag<ContentException> mistakes = [];

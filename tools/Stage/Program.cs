@@ -1,1 +1,7 @@
-return 0;
+using Stage;
+
+return args switch
+{
+    ["level-check", .. var files] => LevelCheckCommand.Run(files),
+    _ => 0,
+};

@@ -1,12 +1,13 @@
 using Content.Building;
 using Content.Clips;
+using Content.Levels;
 using Content.Texts;
 using Engine.Formats;
 using Newtonsoft.Json.Linq;
 
 namespace Content.Data;
 
-/// <summary>Hands on whatever else lies in "content", such as levels, stories and tables, for the game to read itself.</summary>
+/// <summary>Hands on whatever else lies in "content", such as stories and tables, for the game to read itself.</summary>
 sealed class DataPacker : IPacker
 {
     const string Folder = "content";
@@ -14,8 +15,8 @@ sealed class DataPacker : IPacker
     public IEnumerable<Product> Plan(SourceTree sources)
     {
         var code = sources.KeyWithCode("tools/Content/Data").ToString();
-        var others = sources.Files(TextsPacker.Folder).Concat(sources.Files(ClipPacker.Folder));
-        foreach (var file in sources.Files(Folder).Except(others))
+        string[] others = [TextsPacker.Folder, ClipPacker.Folder, LevelsPacker.Folder];
+        foreach (var file in sources.Files(Folder).Except(others.SelectMany(folder => sources.Files(folder))))
             yield return new Product($"data {Path.GetRelativePath(sources.PathOf(Folder), file)}", new SourceKey().Add(code).AddFile(file), output =>
                 Pack(output, file, sources.ResourcePath(Folder, file)));
     }

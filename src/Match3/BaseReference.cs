@@ -1,0 +1,7 @@
+namespace Modules.Match3;
+
+/// <summary>One reference that several closures and routines share and any of them may replace.</summary>
+public class BaseReference<T>(T obj)
+{
+    public T BaseObject { get; set; } = obj;
+}

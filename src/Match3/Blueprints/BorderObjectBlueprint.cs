@@ -1,0 +1,15 @@
+using Engine;
+
+namespace Modules.Match3.Blueprints;
+
+/// <summary>One kind of thing on the edge of a cell.</summary>
+public sealed class BorderObjectBlueprint : Asset
+{
+    /// <summary>The hits of one event that break it; hits of different events never add up.</summary>
+    public int MaxHealth { get; init; } = 1;
+
+    public BorderObjectsDamageType AppliedDamage { get; init; }
+
+    /// <summary>Boosters whose blasts it ignores.</summary>
+    public IReadOnlyList<ObjectType> IgnoreDamageFrom { get; init; } = [];
+}

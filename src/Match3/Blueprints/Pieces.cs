@@ -1,0 +1,22 @@
+using static Modules.Match3.Blueprints.ObjectsLibrary;
+
+namespace Modules.Match3.Blueprints;
+
+/// <summary>What is swapped and matched by colour.</summary>
+static class Pieces
+{
+    /// <summary>Matches hit pieces; neighbours' matches must not, or every match would eat its surroundings.</summary>
+    internal static readonly ObjectProperties Matchable = new()
+    {
+        HaveColor = true,
+        CanBeMatched = true,
+        AppliedDamage = DamageType.UsualDestroy | DamageType.Match,
+    };
+
+    internal static Dictionary<ObjectType, ObjectBlueprint> All => new()
+    {
+        [ObjectType.Object] = new() { properties = Health(1, Matchable) },
+        [ObjectType.RandomColored] = new() { properties = Health(1, Matchable) },
+        [ObjectType.Mail] = new() { properties = Health(1, Matchable) },
+    };
+}

@@ -1,0 +1,91 @@
+using static Modules.Match3.Blueprints.ObjectsLibrary;
+using static Modules.Match3.Blueprints.PropertyEffect;
+
+namespace Modules.Match3.Blueprints;
+
+/// <summary>The layers on objects and cells, the highest priority outermost.</summary>
+static class Protections
+{
+    const DamageType Through = DamageType.UsualDestroy | DamageType.Match;
+
+    /// <summary>The piece still matches, which breaks the chain, but stays where it is.</summary>
+    static readonly ProtectionProperties chained = new()
+    {
+        CanFall = ForceFalse,
+        CanBeMoved = ForceFalse,
+        IsIndestructible = false,
+        AppliedDamage = Through,
+        IsAcceptWebSpread = ForceFalse,
+    };
+
+    static readonly ProtectionProperties web = new()
+    {
+        CanFall = ForceFalse,
+        CanBeMoved = ForceFalse,
+        IsIndestructible = false,
+        AppliedDamage = Through,
+        CanObjectPlayEffect = ForceFalse,
+    };
+
+    static readonly ProtectionProperties frozen = new()
+    {
+        CanFall = ForceFalse,
+        CanBeMoved = ForceFalse,
+        CanBeMatched = ForceFalse,
+        IsIndestructible = false,
+        AppliedDamage = Obstacles.Beside,
+        CanObjectPlayEffect = ForceFalse,
+        IsAcceptWebSpread = ForceFalse,
+        IsAcceptOilSpread = ForceFalse,
+    };
+
+    static readonly ProtectionProperties crated = new()
+    {
+        CanFall = ForceFalse,
+        CanBeMoved = ForceFalse,
+        CanBeMatched = ForceFalse,
+        IsIndestructible = false,
+        AppliedDamage = Obstacles.Beside,
+        IsSemiTransparent = false,
+        CanObjectPlayEffect = ForceFalse,
+        CanSpreadCarpet = ForceFalse,
+        IsAcceptCarpetSpread = ForceFalse,
+        IsAcceptWebSpread = ForceFalse,
+        IsAcceptOilSpread = ForceFalse,
+    };
+
+    static readonly ProtectionProperties openSafe = new() { AppliedDamage = Obstacles.Beside | DamageType.Match };
+
+    static readonly ProtectionProperties closedSafe = new() { AppliedDamage = DamageType.None };
+
+    /// <summary>It lies below the content and is struck through it.</summary>
+    static readonly ProtectionProperties floor = new() { IsIndestructible = false, AppliedDamage = Through };
+
+    /// <summary>Laid carpet counts for good, so nothing tears it out.</summary>
+    static readonly ProtectionProperties carpet = new() { AppliedDamage = DamageType.None };
+
+    internal static Dictionary<ProtectionType, ProtectionBlueprint> All => new()
+    {
+        [ProtectionType.TarvoCrate] = OnCell(3, crated, priority: 60, isAboveContent: true),
+        [ProtectionType.Crate] = OnObject(3, crated, priority: 50, haveColor: true),
+        [ProtectionType.Ice] = OnObject(3, frozen, priority: 40),
+        [ProtectionType.Chains] = OnObject(2, chained, priority: 30),
+        [ProtectionType.Web] = OnObject(1, web, priority: 20),
+        [ProtectionType.Safe] = new() { Priority = 10, properties = [openSafe, closedSafe] },
+        [ProtectionType.Oil] = OnCell(1, floor, priority: 0),
+        [ProtectionType.Grass] = OnCell(2, floor, priority: -10),
+        [ProtectionType.Tile] = OnCell(2, floor, priority: -20),
+        [ProtectionType.Carpet] = OnCell(1, carpet, priority: -30),
+    };
+
+    static ProtectionBlueprint OnObject(int health, ProtectionProperties rules, int priority, bool haveColor = false)
+        => new() { Priority = priority, HaveColor = haveColor, properties = Health(health, rules) };
+
+    static ProtectionBlueprint OnCell(int health, ProtectionProperties rules, int priority, bool isAboveContent = false) => new()
+    {
+        AppliableFor = AppliableFor.Cells,
+        Priority = priority,
+        IsAboveContent = isAboveContent,
+        properties = Health(health, rules),
+    };
+}

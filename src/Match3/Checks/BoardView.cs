@@ -1,0 +1,46 @@
+using Engine;
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>The cells of a stored board by column and row, and everything on them.</summary>
+sealed class BoardView(BoardData board)
+{
+    public int Width => board.Width;
+
+    public int Height => board.Height;
+
+    /// <summary>Every place, the bottom row first.</summary>
+    public IEnumerable<Vector2Int> Places => board.Cells!.Select((_, i) => new Vector2Int(i % Width, i / Width));
+
+    public CellData this[Vector2Int place] => board.Cells![place.x + place.y * Width];
+
+    public bool Contains(Vector2Int place) => place.x >= 0 && place.x < Width && place.y >= 0 && place.y < Height;
+
+    /// <summary>Whether the player sees the cell and pieces can lie in it.</summary>
+    public bool IsField(Vector2Int place) => Contains(place) && this[place] is { IsActive: true, HaveSpawner: false };
+
+    /// <summary>The objects that lie on the board when the level starts.</summary>
+    public IEnumerable<(Vector2Int place, BoardObjectData content)> Contents
+        => Places.Where(place => this[place].Content != null).Select(place => (place, this[place].Content!));
+
+    public IEnumerable<Vector2Int> Spawners => Places.Where(place => this[place].HaveSpawner);
+
+    /// <summary>Upright edges first, as the board reads them.</summary>
+    public IEnumerable<BorderObjectData> Borders
+        => new[] { board.HorizontalCellObjectDatas, board.VerticalCellObjectDatas }
+            .SelectMany(grid => grid?.Cast<CellObjectData?>() ?? [])
+            .Select(edge => edge?.BorderObjectData)
+            .OfType<BorderObjectData>();
+
+    public static Vector2Int Step(Direction direction) => direction switch
+    {
+        Direction.Left => Vector2Int.Left,
+        Direction.Up => Vector2Int.Up,
+        Direction.Right => Vector2Int.Right,
+        Direction.Down => Vector2Int.Down,
+        _ => Vector2Int.Zero,
+    };
+
+    public LevelPlace PlaceOf(Vector2Int place) => LevelPlace.Cell(place, Width);
+}

@@ -1,0 +1,71 @@
+using Engine;
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>Looks for missing records and lists of the wrong length; the other checks rely on what this one has seen.</summary>
+static class CompletenessCheck
+{
+    /// <summary>More cells a side than any board has, and few enough to build without a pause.</summary>
+    const int MaxSide = 100;
+
+    public static IEnumerable<LevelFinding> Run(LevelData level)
+    {
+        if (level.Targets == null || level.Targets.Contains(null!))
+            yield return Missing(LevelPlace.Level, "goals are missing");
+        if (level.SpawnChances?.Length != ColorModule.TotalColors)
+            yield return Missing(LevelPlace.Level, $"there must be {ColorModule.TotalColors} colour chances");
+        if (level.LevelParts?.Contains(null!) == true)
+            yield return Missing(LevelPlace.Level, "a part is missing");
+
+        if (level.Board is not { Cells: { } cells } board)
+        {
+            yield return Missing(LevelPlace.Level, "there is no board");
+            yield break;
+        }
+
+        var (width, height) = (board.Width, board.Height);
+        if (width is < 1 or > MaxSide || height is < 1 or > MaxSide || cells.Length != width * height)
+        {
+            yield return Missing(LevelPlace.Level, $"{cells.Length} cells make no board of {width} x {height}");
+            yield break;
+        }
+
+        if (!IsGrid(board.HorizontalCellObjectDatas, width + 1, height) || !IsGrid(board.VerticalCellObjectDatas, width, height + 1))
+            yield return Missing(LevelPlace.Level, "the edges do not fit the board");
+
+        for (var i = 0; i < cells.Length; i++)
+            if (cells[i] is not { } cell || !IsComplete(cell))
+                yield return Missing(LevelPlace.Cell(new Vector2Int(i % width, i / width), width), "a record is missing");
+
+        for (var i = 0; i < level.Targets?.Length; i++)
+            if (!IsComplete(level.Targets[i]))
+                yield return Missing(LevelPlace.Goal(i), "a record is missing");
+    }
+
+    static LevelFinding Missing(LevelPlace place, string text) => new(LevelRule.Complete, place, text);
+
+    static bool IsGrid(Array? edges, int columns, int rows)
+        => edges == null || edges.GetLength(0) == columns && edges.GetLength(1) == rows;
+
+    static bool IsComplete(CellData cell)
+        => HasLayers(cell)
+            && (cell.Content == null || IsComplete(cell.Content))
+            && (cell.CustomSpawnData?.Objects ?? []).All(row => row?.ObjectData != null && IsComplete(row.ObjectData));
+
+    static bool IsComplete(BoardObjectData content) => HasLayers(content) && content.externalData switch
+    {
+        GeneratorData generator => generator.Objects?.All(slot => slot?.ObjectData != null && IsComplete(slot.ObjectData)) == true,
+        GiftData gift => gift.Objects?.All(slot => slot?.ObjectData != null && IsComplete(slot.ObjectData)) == true,
+        _ => true,
+    };
+
+    static bool HasLayers(ProtectableObjectData thing) => thing.Protections?.Contains(null!) != true;
+
+    static bool IsComplete(TargetData goal) => goal switch
+    {
+        HeartsTargetData hearts => hearts.HeartsList?.All(way => way?.heartWayCoordinats != null) == true,
+        UnderTileTargetData hidden => hidden.PlacementAreas != null,
+        _ => true,
+    };
+}

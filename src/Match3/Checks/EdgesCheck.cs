@@ -1,0 +1,63 @@
+using Engine;
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>Checks walls, teleports and exits on the edges of cells.</summary>
+static class EdgesCheck
+{
+    public static IEnumerable<LevelFinding> Run(BoardView board)
+    {
+        var borders = board.Borders.ToList();
+        var outside = borders.FindAll(border => !board.Contains(PlaceOf(border)));
+        foreach (var border in outside)
+            yield return Fault(board, LevelRule.Edges, border, "the cell is not on the board");
+
+        var inside = borders.Except(outside).ToList();
+        foreach (var edge in inside.GroupBy(border => EdgeOf(board, border)).Where(edge => edge.Count() > 1))
+            yield return Fault(board, LevelRule.Edges, edge.Last(), "something stands on this edge already");
+
+        var teleports = inside.OfType<TeleportObjectData>().ToList();
+        foreach (var teleport in teleports)
+            if (teleport.Direction != SideOfPassage(board, teleport))
+                yield return Fault(board, LevelRule.Teleports, teleport, "no piece passes on this side of the cell");
+        foreach (var pair in teleports.GroupBy(teleport => teleport.ID))
+        {
+            var (entries, exits) = (pair.Count(end => end.TeleportType == TeleportType.In), pair.Count(end => end.TeleportType == TeleportType.Out));
+            if (entries != 1 || exits != 1)
+                yield return Fault(board, LevelRule.Teleports, pair.First(), $"teleport {pair.Key} has {entries} ways in and {exits} ways out");
+        }
+    }
+
+    static LevelFinding Fault(BoardView board, LevelRule rule, BorderObjectData border, string text)
+        => new(rule, board.PlaceOf(PlaceOf(border)), text);
+
+    static Vector2Int PlaceOf(BorderObjectData border) => new(border.X, border.Y);
+
+    /// <summary>Neighbours share an edge, so it goes by the sum of their places.</summary>
+    static Vector2Int EdgeOf(BoardView board, BorderObjectData border)
+    {
+        var place = PlaceOf(border);
+        return place * 2 + BoardView.Step(border switch
+        {
+            WallObjectData wall => wall.Direction,
+            TeleportObjectData teleport => teleport.Direction,
+            _ => board[place].GravitationDirection,
+        });
+    }
+
+    /// <summary>Pieces fall into an entry, and come out at the upper end of the exit's cell.</summary>
+    static Direction SideOfPassage(BoardView board, TeleportObjectData teleport)
+    {
+        var gravity = board[PlaceOf(teleport)].GravitationDirection;
+        return teleport.TeleportType == TeleportType.In ? gravity : Opposite(gravity);
+    }
+
+    static Direction Opposite(Direction direction) => direction switch
+    {
+        Direction.Left => Direction.Right,
+        Direction.Right => Direction.Left,
+        Direction.Up => Direction.Down,
+        _ => Direction.Up,
+    };
+}

@@ -1,0 +1,57 @@
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>Checks that the goals can be told apart and reached.</summary>
+static class GoalsCheck
+{
+    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board)
+    {
+        var goals = level.Targets!;
+        if (goals.Length == 0)
+            yield return new(LevelRule.Goals, LevelPlace.Level, "there is no goal");
+
+        var supply = new Supply(level, board);
+        for (var i = 0; i < goals.Length; i++)
+        {
+            var place = LevelPlace.Goal(i);
+            var goal = goals[i];
+            if (goals[..i].Any(earlier => AcceptSame(earlier, goal)))
+                yield return new(LevelRule.Goals, place, "an earlier goal takes everything that this one accepts");
+            if (goal.IsTargetDone)
+                yield return new(LevelRule.Goals, place, "it is reached before the first move");
+#pragma warning disable CS0618 // Old levels still hold it.
+            else if (goal is MailTargetData)
+#pragma warning restore CS0618
+                yield return new(LevelRule.Goals, place, "nothing counts for this kind of goal; letters are collected as objects");
+            else if (!supply.Covers(goal))
+                yield return new(LevelRule.Supply, place, "the level does not hold enough for it");
+
+            var ways = goal switch
+            {
+                HeartsTargetData hearts => GoalPlacesCheck.HeartWays(hearts, board),
+                UnderTileTargetData hidden => GoalPlacesCheck.HiddenThings(hidden, board),
+                _ => [],
+            };
+            foreach (var (rule, text) in ways)
+                yield return new(rule, place, text);
+        }
+    }
+
+    static bool AcceptSame(TargetData a, TargetData b) => (a, b) switch
+    {
+        (ObjectTargetData first, ObjectTargetData second)
+            => first.ObjectType == second.ObjectType && (first.Color == null || second.Color == null || first.Color == second.Color),
+        (ProtectionTargetData first, ProtectionTargetData second) => first.ProtectionType == second.ProtectionType,
+        (HeartsTargetData, HeartsTargetData) or (UnderTileTargetData, UnderTileTargetData) => true,
+        _ => CollectedKind(a) is { } kind && kind == CollectedKind(b),
+    };
+
+    static ObjectType? CollectedKind(TargetData goal) => goal switch
+    {
+        ObjectTargetData objects => objects.ObjectType,
+        ArtifactTargetData artifacts => artifacts.ObjectType,
+        HeartsTargetData => ObjectType.Hamster,
+        _ => null,
+    };
+}

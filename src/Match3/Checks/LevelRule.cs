@@ -1,0 +1,53 @@
+namespace Modules.Match3.Checks;
+
+/// <summary>What a level must keep to, for nothing on the board checks it again.</summary>
+public enum LevelRule
+{
+    /// <summary>Every record is there, and lists are as long as the board says.</summary>
+    Complete,
+
+    /// <summary>Kinds, colours and directions are known, health and counts possible.</summary>
+    Known,
+
+    /// <summary>The player has moves.</summary>
+    Moves,
+
+    /// <summary>Each colour has a chance, and enough colours fall for the board to come to rest.</summary>
+    Colors,
+
+    /// <summary>A level has goals, and no two that accept the same: only the first would ever be counted.</summary>
+    Goals,
+
+    /// <summary>The board can supply what a goal asks for.</summary>
+    Supply,
+
+    /// <summary>Parts lie on the board and fit the screen; those of a scrolling level are apart along one axis.</summary>
+    Parts,
+
+    /// <summary>Edge objects stand on an edge of the board, one on each.</summary>
+    Edges,
+
+    /// <summary>Each teleport has one way in and one way out, on the sides where pieces pass.</summary>
+    Teleports,
+
+    /// <summary>Each spawner feeds a cell of its own and has something to drop.</summary>
+    Spawners,
+
+    /// <summary>Layers lie on what they are made for, one of each kind.</summary>
+    Layers,
+
+    /// <summary>Big objects have their block of cells to themselves.</summary>
+    BigObjects,
+
+    /// <summary>Generators can make what they hold.</summary>
+    Generators,
+
+    /// <summary>Toy rockets have a colour, a direction and a size.</summary>
+    ToyRockets,
+
+    /// <summary>Heart ways run straight from a cookie to a hamster.</summary>
+    HeartWays,
+
+    /// <summary>Hidden things fit their place.</summary>
+    HiddenThings,
+}

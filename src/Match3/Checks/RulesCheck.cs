@@ -1,0 +1,18 @@
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>Checks what holds for the level as a whole.</summary>
+static class RulesCheck
+{
+    /// <summary>With fewer, almost every fall makes new matches and the board never comes to rest.</summary>
+    const int FewestColors = 3;
+
+    public static IEnumerable<LevelFinding> Run(LevelData level)
+    {
+        if (level.MaxMoves == 0)
+            yield return new(LevelRule.Moves, LevelPlace.Level, "there are no moves");
+        if (level.SpawnChances!.Count(chance => chance > float.Epsilon) < FewestColors)
+            yield return new(LevelRule.Colors, LevelPlace.Level, $"fewer than {FewestColors} colours fall");
+    }
+}

@@ -1,0 +1,75 @@
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>What a level can give to its goals: what lies on the board, what falls in, and what things on the board make.</summary>
+sealed class Supply(LevelData level, BoardView board)
+{
+    /// <summary>The parts of a box whose level does not list them.</summary>
+    const int PartsOfBox = 4;
+
+    readonly List<BoardObjectData> placed = [.. board.Contents.Select(thing => thing.content)];
+
+    readonly List<SpawnObject> dropped =
+        [.. board.Spawners.SelectMany(spawner => board[spawner].CustomSpawnData?.Objects ?? []).Where(row => row.HasChance)];
+
+    public bool Covers(TargetData goal) => goal switch
+    {
+        ObjectTargetData objects => IsEndless(objects) || Count(objects) >= objects.TargetCount,
+        ArtifactTargetData artifacts => board.Borders.Any(border => border is ArtifactExitObjectData)
+            && (board.Spawners.Any() || placed.Count(thing => thing.Type == artifacts.ObjectType) >= artifacts.TargetCount),
+        ProtectionTargetData layers => Covers(layers),
+        HeartsTargetData hearts => hearts.HeartsList!.Select(way => way.heartWayCoordinats!.LastOrDefault()).Distinct().Count() >= hearts.TargetCount,
+        UnderTileTargetData hidden => hidden.PlacementAreas!.Count >= hidden.TargetCount,
+        _ => true,
+    };
+
+    /// <summary>Whether more keep coming: through spawners, out of other things, or as boosters from matches.</summary>
+    bool IsEndless(ObjectTargetData goal) => goal.ObjectType switch
+    {
+        ObjectType.Object => board.Spawners.Any() && (HasChance(goal.Color) || Drops(goal)),
+        >= ObjectType.Bomb and <= ObjectType.ColorBall => true,
+        ObjectType.Mail => Makes(ObjectType.MailBox) || Drops(goal),
+        ObjectType.PolaroidPhoto => Makes(ObjectType.Polaroid),
+        _ => Drops(goal),
+    };
+
+    int Count(ObjectTargetData goal) => goal.ObjectType switch
+    {
+        ObjectType.HiddenMask => placed.Count(thing => thing.Protections?.Exists(IsPlainCrate) == true),
+        ObjectType.DrawingsBox or ObjectType.PaintsBox
+            => placed.Where(thing => thing.Type == goal.ObjectType).Sum(thing => thing.bigObjectParts?.Count ?? PartsOfBox),
+        _ => placed.Count(thing => Serves(thing, goal)),
+    };
+
+    bool Covers(ProtectionTargetData goal)
+    {
+        var layers = board.Places.SelectMany(place => board[place].Protections ?? [])
+            .Concat(placed.SelectMany(thing => thing.Protections ?? []))
+            .Count(layer => layer.ProtectionType == goal.ProtectionType);
+
+        return goal.ProtectionType switch
+        {
+            // Carpet grows from carpet; the first pieces do not count.
+            ProtectionType.Carpet => goal.IsIncreasable && layers > 0 && board.Places.Count(board.IsField) - layers >= goal.TargetMaxCount,
+            ProtectionType.Web or ProtectionType.Oil => layers > 0,
+            _ => layers >= (goal.IsIncreasable ? goal.TargetMaxCount : goal.TargetCount) || Drops(goal.ProtectionType),
+        };
+    }
+
+    bool HasChance(ObjectColor? color)
+        => color == null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;
+
+    bool Drops(ObjectTargetData goal) => dropped.Exists(row => Serves(row.ObjectData!, goal) || row.IsOverrideColorWithRandom && row.IsPlainPiece);
+
+    bool Drops(ProtectionType type) => dropped.Exists(row => row.ObjectData!.Protections?.Exists(layer => layer.ProtectionType == type) == true);
+
+    bool Makes(ObjectType maker) => placed.Exists(thing => thing.Type == maker) || dropped.Exists(row => row.ObjectData!.Type == maker);
+
+    /// <summary>A piece without a colour yet may get any that falls.</summary>
+    bool Serves(BoardObjectData thing, ObjectTargetData goal)
+        => thing.Type == goal.ObjectType && (goal.Color == null || thing.Color == goal.Color)
+            || thing.Type == ObjectType.RandomColored && goal.ObjectType == ObjectType.Object && HasChance(goal.Color);
+
+    static bool IsPlainCrate(ProtectionData layer) => layer is { ProtectionType: ProtectionType.Crate, Color: ObjectColor.None };
+}

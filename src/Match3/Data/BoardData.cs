@@ -1,0 +1,53 @@
+namespace Modules.Match3.Data;
+
+/// <summary>The board of a level: its cells and what stands on their edges.</summary>
+public class BoardData
+{
+    public ushort Width;
+    public ushort Height;
+
+    /// <summary>Row by row from the bottom: the cell in column x and row y stands at x + y * <see cref="Width"/>.</summary>
+    public CellData[]? Cells;
+
+    /// <summary>The upright edges: one more column than there are cells. The place in the grid has no meaning of its own.</summary>
+    public CellObjectData?[,]? HorizontalCellObjectDatas;
+
+    /// <summary>The level edges: one more row than there are cells.</summary>
+    public CellObjectData?[,]? VerticalCellObjectDatas;
+
+    public BoardData() { }
+
+    /// <summary>A blank board of active cells without content and edges without objects.</summary>
+    public BoardData(ushort width, ushort height)
+    {
+        Width = width;
+        Height = height;
+        Cells = [.. Enumerable.Range(0, width * height).Select(_ => new CellData())];
+        HorizontalCellObjectDatas = EmptyEdges(width + 1, height);
+        VerticalCellObjectDatas = EmptyEdges(width, height + 1);
+    }
+
+    public void Foreach(Action<CellData>? action)
+    {
+        if (action != null)
+            foreach (var cell in Cells ?? [])
+                action(cell);
+    }
+
+    /// <summary>Stops behind the first cell for which the function is true.</summary>
+    public void Foreach(Func<CellData, bool> func)
+    {
+        foreach (var cell in Cells ?? [])
+            if (func(cell))
+                return;
+    }
+
+    static CellObjectData[,] EmptyEdges(int columns, int rows)
+    {
+        var edges = new CellObjectData[columns, rows];
+        for (var x = 0; x < columns; x++)
+            for (var y = 0; y < rows; y++)
+                edges[x, y] = new CellObjectData();
+        return edges;
+    }
+}

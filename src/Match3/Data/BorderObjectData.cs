@@ -1,0 +1,14 @@
+using Engine.Storage;
+
+namespace Modules.Match3.Data;
+
+/// <summary>Something on the edge of a cell, placed by the cell it belongs to.</summary>
+[StoredKinds(LevelData.Module, typeof(WallObjectData), typeof(TeleportObjectData), typeof(ArtifactExitObjectData))]
+public abstract class BorderObjectData : IEquatable<BorderObjectData>
+{
+    public int X;
+    public int Y;
+
+    /// <summary>Compares the place alone.</summary>
+    public bool Equals(BorderObjectData? that) => that != null && X == that.X && Y == that.Y;
+}

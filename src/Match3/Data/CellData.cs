@@ -1,0 +1,32 @@
+namespace Modules.Match3.Data;
+
+/// <summary>One cell of the board, with the layers that lie on the cell itself.</summary>
+public class CellData : ProtectableObjectData, IEquatable<CellData>
+{
+    /// <summary>Whether the cell is part of the playing field.</summary>
+    public bool IsActive = true;
+
+    /// <summary>Whether the cell drops new objects into the board.</summary>
+    public bool HaveSpawner;
+
+    public EligibleForBoosters EligibleForBoosters = EligibleForBoosters.Neutral;
+
+    /// <summary>The spawner's own table; null for the level's.</summary>
+    public SpawnData? CustomSpawnData;
+
+    /// <summary>The object in the cell. A big one is stored once, in its root cell.</summary>
+    public BoardObjectData? Content;
+
+    /// <summary>The way in which objects fall in this cell.</summary>
+    public Direction GravitationDirection = Direction.Down;
+
+    /// <summary>Compares everything but the layers.</summary>
+    public bool Equals(CellData? that)
+        => this == that || that != null
+            && IsActive == that.IsActive
+            && HaveSpawner == that.HaveSpawner
+            && EligibleForBoosters == that.EligibleForBoosters
+            && GravitationDirection == that.GravitationDirection
+            && (CustomSpawnData?.Equals(that.CustomSpawnData) ?? that.CustomSpawnData == null)
+            && (Content?.Equals(that.Content) ?? that.Content == null);
+}

@@ -1,0 +1,15 @@
+namespace Modules.Match3.Data;
+
+/// <summary>The contents of a gift in a form of their own.</summary>
+public class GiftData : ExternalBoardObjectData
+{
+    /// <summary>How many slots one draw picks.</summary>
+    public int ObjectsCount;
+
+    public GiftObject[]? Objects;
+
+    public override GiftData Clone() => new() { ObjectsCount = ObjectsCount, Objects = Objects?.ToArray() };
+
+    public GeneratorData ToGeneratorData()
+        => new(ObjectsCount, [.. (Objects ?? []).Select(slot => slot.ToGeneratedBoardObjectData())]);
+}

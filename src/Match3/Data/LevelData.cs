@@ -1,0 +1,55 @@
+namespace Modules.Match3.Data;
+
+/// <summary>One match-3 level as it is stored. A loaded level is shared: whoever plays it works on copies.</summary>
+public class LevelData
+{
+    /// <summary>The name behind the comma where a file says which kind of record follows.</summary>
+    public const string Module = "Modules.Match3";
+
+    const ushort BlankMaxMoves = 25;
+    const int BlankColors = 5;
+
+    public TargetData[]? Targets;
+    public ushort MaxMoves;
+
+    /// <summary>How often each colour falls in, by the number of the colour.</summary>
+    public float[]? SpawnChances;
+
+    public BoardData? Board;
+    public InitialRocketBoosterMode InitialRocketBoosterMode = InitialRocketBoosterMode.Any;
+
+    /// <summary>Whether the moves left at a win turn into boosters that are fired.</summary>
+    public bool IsEndLevelExplosionAvailable;
+
+    /// <summary>The parts of a board larger than the screen, in the order in which they are played.</summary>
+    public LevelPartData[]? LevelParts;
+
+    /// <summary>Whether the view moves to the next part by <see cref="ScrollStep"/> cells at a time instead of at once.</summary>
+    public bool IsScrollableLevel;
+
+    /// <summary>Whether a part is done when its own goals are, not those of the strip that would scroll away.</summary>
+    public bool IsPartBoardTarget;
+
+    public int ScrollStep;
+
+    public LevelData() { }
+
+    /// <summary>A blank level in which five colours, drawn by chance, fall equally often.</summary>
+    public LevelData(ushort width, ushort height)
+    {
+        Board = new BoardData(width, height);
+        MaxMoves = BlankMaxMoves;
+        IsEndLevelExplosionAvailable = true;
+
+        SpawnChances = new float[ColorModule.TotalColors];
+        Array.Fill(SpawnChances, 1f / BlankColors);
+        for (var left = SpawnChances.Length - BlankColors; left > 0;)
+        {
+            var color = Match3LevelsManager.Instance.RandomRange(0, SpawnChances.Length);
+            if (SpawnChances[color] == 0)
+                continue;
+            SpawnChances[color] = 0;
+            left--;
+        }
+    }
+}

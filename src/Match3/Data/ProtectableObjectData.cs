@@ -1,0 +1,11 @@
+namespace Modules.Match3.Data;
+
+/// <summary>What layers may lie on: a cell or an object in it.</summary>
+public class ProtectableObjectData : IEquatable<ProtectableObjectData>
+{
+    /// <summary>The layers in the order in which they are made; null or empty for none.</summary>
+    public List<ProtectionData>? Protections;
+
+    public bool Equals(ProtectableObjectData? that)
+        => that != null && CollectionUtility.AreCollectionsEqualByIEquatable(Protections, that.Protections);
+}

@@ -1,0 +1,202 @@
+using Engine;
+using Modules.Logging;
+
+namespace Modules.Match3.Data;
+
+/// <summary>
+/// What a spawner may drop, and how often: weighted rows with a random stream of their own. The rows' order matters.
+/// Tables read from a level have no stream; only their clones are drawn from.
+/// </summary>
+public class SpawnData : IEquatable<SpawnData>
+{
+    public SpawnObject[]? Objects;
+
+    /// <summary>Whether the table stands for the level's own: its rows then join those of the level's table.</summary>
+    public bool IsDefaultData;
+
+    readonly Random? random;
+
+    public SpawnData() { }
+
+    public SpawnData(List<SpawnObject> objects, bool useDefaultData) : this(useDefaultData, [.. objects]) { }
+
+    /// <summary>Plain pieces with one chance for each colour, by its number.</summary>
+    public SpawnData(float[] spawnChances, bool useDefaultData) : this(useDefaultData, PlainPieces(spawnChances)) { }
+
+    SpawnData(bool useDefaultData, SpawnObject[]? objects)
+    {
+        Objects = objects;
+        IsDefaultData = useDefaultData;
+        random = new Random();
+    }
+
+    public bool IsEmptyObjects => Objects is not { Length: > 0 };
+
+    /// <summary>The same rows, drawn from a new stream.</summary>
+    public SpawnData Clone() => new(IsDefaultData, Objects);
+
+    public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, bool onlyBaseObjects)
+        => GetRandomObjectByChance(defaultSpawnData, Objects, onlyBaseObjects);
+
+    /// <summary>
+    /// Picks a row by weight; a plain piece then gets the layers that the table's overlay rows lay on it this time.
+    /// When no row qualifies, the default table's do.
+    /// </summary>
+    public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, SpawnObject[]? spawnObjects, bool onlyBaseObjects)
+    {
+        Func<SpawnObject, bool>? selector = onlyBaseObjects ? row => row.IsPlainPiece : null;
+        var defaults = defaultSpawnData?.Objects ?? [];
+
+        var candidates = new List<SpawnObject>();
+        if (IsDefaultData)
+            AddAll(defaults, selector);
+        AddAll(spawnObjects ?? [], selector);
+        if (candidates.Count == 0)
+            AddAll(defaults, null);
+
+        var overlays = candidates.FindAll(row => row.IsProtectionOverlay);
+        overlays.Reverse();
+        candidates.RemoveAll(row => row.IsProtectionOverlay);
+        return candidates.Count == 0 ? null : GetRandomObjectByChance(candidates, pick => LayProtections(pick, overlays));
+
+        void AddAll(SpawnObject[] rows, Func<SpawnObject, bool>? accepted)
+        {
+            foreach (var row in rows)
+                TryAddSpawnObject(row, accepted, candidates);
+        }
+    }
+
+    /// <summary>Picks a plain piece of none of the colours, or any row when there is no such piece.</summary>
+    public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, List<ObjectColor>? exclude, out bool usedDefault)
+    {
+        var others = exclude == null
+            ? []
+            : (Objects ?? []).Where(row => row.HasChance && row.IsPlainPiece && !exclude.Contains(row.ObjectData!.Color)).ToArray();
+
+        usedDefault = others.Length == 0;
+        return GetRandomObjectByChance(defaultSpawnData, usedDefault ? Objects : others, onlyBaseObjects: false);
+    }
+
+    /// <summary>Picks among the rows by weight alone.</summary>
+    public SpawnObject? GetRandomObjectByChance(List<SpawnObject> spawnObjects, Action<SpawnObject>? callback)
+    {
+        var chance = GetChance(spawnObjects);
+        var reached = 0f;
+        SpawnObject? pick = null;
+        foreach (var row in spawnObjects.Where(row => row.HasChance))
+        {
+            reached += row.Chance;
+            if (chance <= reached)
+            {
+                pick = row;
+                break;
+            }
+        }
+
+        pick ??= spawnObjects.Find(row => row.HasChance);
+        if (pick != null)
+            callback?.Invoke(pick);
+        return pick;
+    }
+
+    public float GetChance(List<SpawnObject> spawnObjects) => Stream.RandomFloat * spawnObjects.Sum(row => row.Chance);
+
+    public static void TryAddSpawnObject(SpawnObject spawnObject, Func<SpawnObject, bool>? selector, List<SpawnObject> result)
+    {
+        if (spawnObject.HasChance && selector?.Invoke(spawnObject) != false)
+            result.Add(spawnObject);
+    }
+
+    /// <summary>
+    /// A colour of this table's plain pieces, as often as it stands there, or else of the fallback's. The draw comes from
+    /// the level's stream, not from the table's own.
+    /// </summary>
+    public ObjectColor GetSpawnSuitableRandomColor(SpawnData? fallbackSpawnData, List<ObjectColor>? excludedColors)
+    {
+        const string Fault = "GetSpawnSuitableRandomColor: Wrong SpawnData source to get random color";
+        const string Forced = "\nforced to ColorModule.GetRandomColor()";
+
+        var table = this;
+        while (true)
+        {
+            var colors = table.IsDefaultData ? [] : table.PieceColors();
+            var allowed = excludedColors == null ? colors : colors.FindAll(color => !excludedColors.Contains(color));
+            if (allowed.Count > 0)
+                return Match3LevelsManager.Instance.GetRandomObjectFrom(allowed);
+
+            if (fallbackSpawnData != null)
+            {
+                table = fallbackSpawnData;
+                fallbackSpawnData = null;
+                continue;
+            }
+
+            if (colors.Count > 0)
+            {
+                CustomDebug.LogWarning($"{Fault} or you excluded to much colors!\nignored excluded colors");
+                return Match3LevelsManager.Instance.GetRandomObjectFrom(colors);
+            }
+
+            CustomDebug.LogError(table.IsDefaultData ? $"{Fault}!{Forced}" : $"{Fault} or you excluded to much colors!{Forced}");
+            return ColorModule.GetRandomColor(includeNone: false);
+        }
+    }
+
+    /// <summary>Whether some row is more than a plain piece, so that the spawner shows what it drops.</summary>
+    public bool IsViewNeeded()
+        => Objects?.Any(row => row.ObjectData is { Type: not (ObjectType.Object or ObjectType.RandomColored) }) == true;
+
+    /// <summary>Leaves the rows of tables that shared them as they are.</summary>
+    public void RemoveObjectAt(int index) => Objects = Objects?.Where((_, i) => i != index).ToArray();
+
+    public bool DoesAnyBaseObjectDifferDefaultChances(float[] defaultChances)
+    {
+        if (IsDefaultData)
+            return false;
+
+        var pieces = (Objects ?? []).Where(row => row.IsPlainPiece).ToList();
+        if (pieces.Count != defaultChances.Count(chance => chance > float.Epsilon))
+            return true;
+
+        for (var i = 0; i < defaultChances.Length; i++)
+        {
+            if (defaultChances[i] <= float.Epsilon)
+                continue;
+            var piece = pieces.Find(row => row.ObjectData!.Color == (ObjectColor)i);
+            if (piece == null || !Floats.AreNearlyEqual(piece.Chance, defaultChances[i]))
+                return true;
+        }
+        return false;
+    }
+
+    public bool Equals(SpawnData? that)
+        => this == that || that != null
+            && IsDefaultData == that.IsDefaultData
+            && CollectionUtility.AreCollectionsEqualByIEquatable(Objects, that.Objects);
+
+    Random Stream => random ?? throw new InvalidOperationException("A table read from a level is drawn from through its clones.");
+
+    static SpawnObject[] PlainPieces(float[] chances)
+    {
+        var colors = Enum.GetValues<ObjectColor>();
+        return [.. chances.Select((chance, i) => new SpawnObject(new BoardObjectData(ObjectType.Object, colors[i]), false, chance))];
+    }
+
+    /// <summary>Chance decides about each overlay in turn. The list replaces the one that the last pick of this row left.</summary>
+    void LayProtections(SpawnObject pick, List<SpawnObject> overlays)
+    {
+        if (!pick.IsPlainPiece)
+            return;
+
+        var layers = new List<ProtectionData>();
+        foreach (var overlay in overlays)
+            if (Stream.RandomFloat <= overlay.Chance)
+                layers.AddRange(overlay.ObjectData!.Protections!);
+        pick.ObjectData!.Protections = layers.Count > 0 ? layers : null;
+    }
+
+    List<ObjectColor> PieceColors()
+        => (Objects ?? []).Where(row => row.HasChance && row.IsPlainPiece && row.ObjectData!.Color != ObjectColor.None)
+            .Select(row => row.ObjectData!.Color)
+            .ToList();
+}

@@ -1,0 +1,42 @@
+using Engine;
+
+namespace Modules.Match3.Data;
+
+/// <summary>
+/// One row of a spawn table. A row of the kind <see cref="ObjectType.Void"/> with layers is never spawned itself:
+/// it lays its layers on plain pieces that were picked from the same table.
+/// </summary>
+public class SpawnObject : IEquatable<SpawnObject>
+{
+    public BoardObjectData? ObjectData;
+
+    /// <summary>Whether the table gives a colour at the moment of spawning, in place of the row's own.</summary>
+    public bool IsOverrideColorWithRandom;
+
+    /// <summary>The row's weight among all rows; for layers, the chance from 0 to 1 that they are laid.</summary>
+    public float Chance;
+
+    public SpawnObject() { }
+
+    public SpawnObject(BoardObjectData? objectData, bool isOverrideColorWithRandom, float chance)
+    {
+        ObjectData = objectData;
+        IsOverrideColorWithRandom = isOverrideColorWithRandom;
+        Chance = chance;
+    }
+
+    internal bool HasChance => Chance > float.Epsilon;
+
+    internal bool IsPlainPiece => ObjectData?.Type == ObjectType.Object;
+
+    internal bool IsProtectionOverlay => ObjectData is { Type: ObjectType.Void, Protections.Count: > 0 };
+
+    /// <summary>A row of its own around the same object data.</summary>
+    public SpawnObject Clone() => new(ObjectData, IsOverrideColorWithRandom, Chance);
+
+    public bool Equals(SpawnObject? that)
+        => this == that || that != null
+            && IsOverrideColorWithRandom == that.IsOverrideColorWithRandom
+            && Floats.AreNearlyEqual(Chance, that.Chance)
+            && (ObjectData?.Equals(that.ObjectData) ?? that.ObjectData == null);
+}

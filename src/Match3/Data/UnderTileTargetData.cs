@@ -1,0 +1,14 @@
+namespace Modules.Match3.Data;
+
+/// <summary>Uncover things that lie hidden under tiles.</summary>
+public class UnderTileTargetData : TargetData
+{
+    public List<UnderTileObjectPlacementArea>? PlacementAreas;
+
+    public UnderTileTargetData() { }
+
+    public UnderTileTargetData(ushort count, List<UnderTileObjectPlacementArea>? placementAreas) : base(count)
+        => PlacementAreas = placementAreas;
+
+    public override UnderTileTargetData Clone() => new(Count, PlacementAreas);
+}

@@ -1,0 +1,5 @@
+namespace Modules.Match3;
+
+/// <summary>Marks a colour that is chosen without its alpha.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class HideAlphaAttribute : Attribute;

@@ -1,0 +1,8 @@
+namespace Modules.Match3.Levels;
+
+/// <summary>How stored data is packed.</summary>
+public enum Compression
+{
+    None = 0,
+    Zlib = 1,
+}

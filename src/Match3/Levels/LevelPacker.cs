@@ -1,0 +1,38 @@
+using System.Text;
+using Engine;
+using Engine.Storage;
+using Modules.Match3.Data;
+using static Modules.Match3.Match3LevelsManager;
+
+namespace Modules.Match3.Levels;
+
+/// <summary>Makes the files that the game reads its levels from, and opens them again whatever their form.</summary>
+public static class LevelPacker
+{
+    /// <summary>Many times the size of the largest level; what is longer was made to fill the memory.</summary>
+    public const int MaxLength = 512 << 10;
+
+    const byte ZlibMark = 0x78;
+
+    /// <summary>One level in the form that the info names.</summary>
+    public static byte[] Pack(LevelData level, LevelsInfo info)
+    {
+        var data = info.isBinary ? StoredBinary.Write(level) : Encoding.UTF8.GetBytes(StoredText.Write(level));
+        return info.compression == Compression.Zlib ? ZlibDataCompressing.CompressZlib(data) : data;
+    }
+
+    /// <summary>The file that tells the game the form of all others.</summary>
+    public static byte[] PackInfo(LevelsInfo info) => StoredBinary.Write(info);
+
+    /// <summary>The level in a source or packed file; its first bytes tell the form.</summary>
+    /// <exception cref="InvalidDataException">The file holds no level.</exception>
+    public static LevelData Unpack(byte[] data)
+    {
+        if (data is [ZlibMark, ..])
+            data = ZlibDataCompressing.DecompressZlib_ToBytes(data, MaxLength);
+        if (data.Length > MaxLength)
+            throw new InvalidDataException($"No level takes {data.Length} bytes.");
+
+        return StoredBinary.IsBinary(data) ? StoredBinary.Read<LevelData>(data) : StoredText.Read<LevelData>(new TextAsset(data).Text);
+    }
+}

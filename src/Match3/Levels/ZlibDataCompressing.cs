@@ -1,0 +1,54 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Modules.Match3.Levels;
+
+/// <summary>Packs and unpacks data in the zlib format (RFC 1950). A damaged stream throws.</summary>
+public static class ZlibDataCompressing
+{
+    /// <summary>No file of the game comes near this size; a stream that does was made to fill the memory.</summary>
+    public const int MaxInflatedLength = 4 << 20;
+
+    const int BufferLength = 512;
+
+    static readonly ZLibCompressionOptions level6 = new() { CompressionLevel = 6 };
+
+    public static byte[] CompressZlib(string input, Encoding encoding) => CompressZlib(encoding.GetBytes(input));
+
+    public static byte[] CompressZlib(byte[] input)
+    {
+        using var output = new MemoryStream();
+        using (var zlib = new ZLibStream(output, level6, leaveOpen: true))
+            zlib.Write(input);
+        return output.ToArray();
+    }
+
+    /// <summary>The text as UTF-8, unless it begins with the mark of another encoding.</summary>
+    public static string DecompressZlib_ToStr(byte[] input, int maxLength = MaxInflatedLength)
+    {
+        using var reader = new StreamReader(new MemoryStream(DecompressZlib_ToBytes(input, maxLength)), Encoding.UTF8);
+        return reader.ReadToEnd();
+    }
+
+    public static byte[] DecompressZlib_ToBytes(byte[] input, int maxLength = MaxInflatedLength)
+    {
+        using var zlib = new ZLibStream(new MemoryStream(input), CompressionMode.Decompress);
+        using var output = new MemoryStream();
+        CopyTo(zlib, output, maxLength);
+        return output.ToArray();
+    }
+
+    /// <summary>Copies until nothing more comes. More than the given length throws.</summary>
+    public static void CopyTo(Stream source, Stream destination, long maxLength = long.MaxValue)
+    {
+        var buffer = new byte[BufferLength];
+        var length = 0L;
+        for (var count = source.Read(buffer); count > 0; count = source.Read(buffer))
+        {
+            length += count;
+            if (length > maxLength)
+                throw new InvalidDataException($"The data grows beyond {maxLength} bytes.");
+            destination.Write(buffer, 0, count);
+        }
+    }
+}

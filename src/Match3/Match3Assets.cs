@@ -1,0 +1,20 @@
+using Engine;
+using Modules.Match3.Blueprints;
+using Modules.Match3.Levels;
+using Modules.Match3.Matching;
+using Modules.Match3.Sounds;
+
+namespace Modules.Match3;
+
+/// <summary>The module's assets that are built in code, under the names by which they are loaded.</summary>
+public static class Match3Assets
+{
+    public static void Register()
+    {
+        Resources.Register(Settings.AssetName, () => new Settings { Name = Settings.AssetName });
+        Resources.Register(Library.AssetName, ObjectsLibrary.Build);
+        Resources.Register(LevelsLibrary.AssetName, LevelsLibrary.Build);
+        Resources.Register(SoundsLibrary.AssetName, BoardSounds.Build);
+        MatchPatterns.Register();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Modules.Match3;
+
+/// <summary>The kinds of layers on cells and objects. The numbers stand in level files.</summary>
+public enum ProtectionType : ushort
+{
+    None = 0,
+    Chains = 100,
+    Crate = 200,
+    Tile = 300,
+    Web = 400,
+    Carpet = 500,
+    Ice = 700,
+    TarvoCrate = 800,
+    Grass = 900,
+    Oil = 1000,
+    Safe = 1100,
+}

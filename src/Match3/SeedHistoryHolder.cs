@@ -1,0 +1,52 @@
+using Modules.Logging;
+using Modules.Saving;
+
+namespace Modules.Match3;
+
+/// <summary>Remembers which boards were played last, so that the next one differs.</summary>
+public static class SeedHistoryHolder
+{
+    public const string RandomSeedHistory = "random_seed_hystory";
+
+    /// <summary>The numbers used last, oldest first. A history that cannot be read counts as none.</summary>
+    public static List<int> Load()
+    {
+        try
+        {
+            return CustomPlayerPrefs.GetObjectValue<List<int>>(RandomSeedHistory) ?? [];
+        }
+        catch (Exception fault)
+        {
+            CustomDebug.LogWarning($"The history of seeds is forgotten, for it cannot be read: {fault.Message}");
+            return [];
+        }
+    }
+
+    /// <summary>Forgets the oldest number when there are too many.</summary>
+    public static void Save(List<int> list)
+    {
+        if (list.Count > Settings.Match3.SeedReiterativeLimit)
+            list.RemoveAt(0);
+        CustomPlayerPrefs.SetObjectValue(RandomSeedHistory, list, saveImmediately: true);
+    }
+
+    /// <summary>A number below the limit that was not used lately; it is remembered.</summary>
+    public static int FetchRandomNumber()
+    {
+        var history = Load();
+        var candidates = Candidates(history);
+        if (candidates.Count == 0)
+        {
+            history.Clear();
+            candidates = Candidates(history);
+        }
+
+        var pick = candidates[new SubtractiveGenerator().Next(0, candidates.Count)];
+        history.Add(pick);
+        Save(history);
+        return pick;
+    }
+
+    static List<int> Candidates(List<int> history)
+        => [.. Enumerable.Range(0, Math.Max(1, Settings.Match3.MaxRandomSeed)).Except(history)];
+}

@@ -1,0 +1,91 @@
+using Engine;
+
+namespace Modules.Match3;
+
+/// <summary>The timings, limits, scenes and templates of the match-3 module.</summary>
+public sealed class Settings : Asset
+{
+    public const string AssetName = "Match3Settings";
+
+    const float DiagonalOfSquare = 1.4142135f;
+
+    static readonly Static<Settings?> match3 = new(() => null);
+
+    public Dictionary<TemplateKind, SceneObject> templates = [];
+
+    float diagonalFallingDuration = -1;
+
+    public static Settings Match3
+        => match3.Value ??= Resources.Load<Settings>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
+
+    /// <summary>A board of this many columns and rows fills the free part of the screen.</summary>
+    public ushort BoardWidth { get; init; } = 8;
+
+    public ushort BoardHeight { get; init; } = 8;
+
+    /// <summary>The soft edge of the background's mask on boards of several parts.</summary>
+    public float BigBoardMaskAlphaSize { get; init; } = 20;
+
+    /// <summary>How far before its cell the mask lies that hides what a spawner holds.</summary>
+    public float BoardSpawnerMaskZOffset { get; init; } = -2.5f;
+
+    /// <summary>Boards are numbered from 0 to below this.</summary>
+    public int MaxRandomSeed { get; init; } = 10000;
+
+    /// <summary>How many boards pass before one may come again.</summary>
+    public int SeedReiterativeLimit { get; init; } = 3;
+
+    /// <summary>Whether spawned objects fall as fast as those before them.</summary>
+    public bool IsSpawnAccumulateCombo { get; init; }
+
+    /// <summary>Seconds for the first cell of a fall.</summary>
+    public float StraightFallingDuration { get; init; } = 0.08f;
+
+    /// <summary>Seconds that each further cell takes less.</summary>
+    public float FallingAccelerationPerCell { get; init; } = 0.015f;
+
+    public int CellsForMaxFallingSpeed { get; init; } = 3;
+
+    /// <summary>Seconds before an object starts to fall.</summary>
+    public float DelayBetweenYFalling { get; init; } = 0.05f;
+
+    /// <summary>Seconds for a slide to the next column; as fast as a straight fall unless given.</summary>
+    public float DiagonalFallingDuration
+    {
+        get
+        {
+            if (diagonalFallingDuration < 0)
+                diagonalFallingDuration = StraightFallingDuration * DiagonalOfSquare;
+            return diagonalFallingDuration;
+        }
+        init => diagonalFallingDuration = value;
+    }
+
+    /// <summary>The scene in which a level is played.</summary>
+    public string Match3SceneName { get; init; } = "";
+
+    /// <summary>The scene in which levels are made, and the key under which it keeps its level's number.</summary>
+    public string LevelEditor3SceneName { get; init; } = "";
+
+    /// <summary>Seconds behind the last of some objects to land.</summary>
+    public float OneObjectFellEventDelay { get; init; } = 0.25f;
+
+    /// <summary>Seconds behind the last object to land.</summary>
+    public float AllObjectsFellEventDelay { get; init; } = 0.25f;
+
+    /// <summary>Seconds before something made on the board shows.</summary>
+    public float OnBoardSpawnDelay { get; init; } = 0.1f;
+
+    /// <summary>Whether two merged boosters also hit the cells beside those they destroy.</summary>
+    public bool IsBoosterMergeDamageNeighbors { get; init; } = true;
+
+    /// <summary>Whether a walking cookie lays carpet.</summary>
+    public bool DoesCookieTransportCarpet { get; init; }
+
+    /// <summary>A new thing of the kind below a parent, where its template lies; null for a kind without a template.</summary>
+    public T? Instantiate<T>(TemplateKind kind, Transform? parent) where T : Component
+        => templates.GetValueOrDefault(kind)?.Instantiate(parent).Find<T>();
+
+    /// <summary>Whether the history of seeds always leaves a choice.</summary>
+    public bool RandomSettingsCheck(int value) => MaxRandomSeed - SeedReiterativeLimit > 1;
+}

@@ -1,0 +1,11 @@
+using Engine.Sound;
+
+namespace Modules.Match3.Sounds;
+
+/// <summary>The clips of one kind of thing, by what it does.</summary>
+public sealed class Match3ObjectsSoundsSettings
+{
+    public Dictionary<SoundsLibrary.ActionType, SoundClip> audioClips = [];
+
+    public SoundClip? this[SoundsLibrary.ActionType action] => audioClips.GetValueOrDefault(action);
+}

@@ -1,0 +1,119 @@
+using Engine;
+using Modules.Match3.Checks;
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Tests.Checks;
+
+public class LevelCheckTest : Match3Test
+{
+    /// <summary>What breaks a good level, and what the check calls it.</summary>
+    static readonly (string finding, Action<LevelData> spoil)[] mistakes =
+    [
+        ("level: Complete", level => level.Board = null),
+        ("level: Complete", level => level.SpawnChances = [1]),
+        ("level: Complete", level => level.Board!.Cells = level.Board.Cells![1..]),
+        ("level: Complete", level => level.Board!.VerticalCellObjectDatas = new CellObjectData[1, 1]),
+        ("cell 2,1: Complete", level => Cell(level, 2, 1).Protections = [null!]),
+        ("goal 0: Complete", level => level.Targets = [new HeartsTargetData()]),
+
+        ("cell 2,1: Known", level => Cell(level, 2, 1).Content!.Type = (ObjectType)25),
+        ("cell 2,1: Known", level => Cell(level, 2, 1).Content!.Health = 2),
+        ("cell 2,1: Known", level => Cell(level, 2, 1).GravitationDirection = Direction.DownLeft),
+        ("cell 2,1: Known", level => Cell(level, 2, 1).Protections = [new() { ProtectionType = (ProtectionType)600, Health = 1 }]),
+        ("level: Known", level => level.SpawnChances![0] = float.NaN),
+
+        ("level: Moves", level => level.MaxMoves = 0),
+        ("level: Colors", level => level.SpawnChances = [1, 1, 0, 0, 0, 0, 0]),
+
+        ("level: Goals", level => level.Targets = []),
+        ("goal 0: Goals", level => level.Targets![0].TargetCount = 0),
+        ("goal 1: Goals", level => level.Targets = [.. level.Targets!, new ObjectTargetData(ObjectType.Object, null, 5)]),
+        ("goal 1: Goals", level => level.Targets = [Artifacts, new ObjectTargetData(ObjectType.Artifact, null, 1)]),
+#pragma warning disable CS0618 // Old levels still hold it.
+        ("goal 0: Goals", level => level.Targets = [new MailTargetData(3, 3)]),
+#pragma warning restore CS0618
+        ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Object, ObjectColor.DarkBlue, 1)]),
+        ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Candle, null, 1)]),
+        ("goal 0: Supply", level => level.Targets = [new ProtectionTargetData(ProtectionType.Carpet, true, 5, 0)]),
+        ("goal 0: Supply", level => level.Targets = [Artifacts]),
+
+        ("part 0: Parts", level => level.LevelParts = [Part(0, 0, 6, 5)]),
+        ("part 1: Parts", level => level.LevelParts = [Part(0, 0, 2, 5), Part(3, 0, 2, 5)]),
+        ("part 1: Parts", level => (level.IsScrollableLevel, level.ScrollStep, level.LevelParts) = (true, 1, [Part(0, 0, 3, 3), Part(1, 1, 4, 4)])),
+        ("level: Parts", level => (level.IsScrollableLevel, level.LevelParts) = (true, [Part(0, 0, 3, 4), Part(2, 0, 5, 4)])),
+
+        ("cell 9,0: Edges", level => Stand(level, new WallObjectData { X = 9, Y = 0 })),
+        ("cell 2,1: Edges", level => Stand(level, Wall(1, 1, Direction.Right), Wall(2, 1, Direction.Left))),
+        ("cell 1,1: Teleports", level => Stand(level, Teleport(1, 1, TeleportType.In, Direction.Down))),
+        ("cell 3,1: Teleports", level => Stand(level, Teleport(1, 1, TeleportType.In, Direction.Down), Teleport(3, 1, TeleportType.Out, Direction.Down))),
+
+        ("cell 0,5: Spawners", level => Cell(level, 0, 5).GravitationDirection = Direction.Up),
+        ("cell 1,5: Spawners", level => Cell(level, 1, 5).GravitationDirection = Direction.Left),
+        ("cell 0,5: Spawners", level => (Cell(level, 0, 3).HaveSpawner, Cell(level, 0, 3).GravitationDirection) = (true, Direction.Up)),
+        ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(Webbed(ObjectType.Void), false, 1)] }),
+
+        ("cell 2,1: Layers", level => Cell(level, 2, 1).Protections = Webbed(ObjectType.Void).Protections),
+        ("cell 2,1: Layers", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.Void)),
+        ("cell 2,1: Layers", level => Cell(level, 2, 1).Content = Webbed(ObjectType.Diamond)),
+        ("cell 5,1: BigObjects", level => Cell(level, 5, 1).Content = new BoardObjectData(ObjectType.DrawingsBox)),
+        ("cell 2,1: ToyRockets", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.ToyRocket)),
+        ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 3, maxCount: 2)),
+
+        ("goal 0: HeartWays", level => level.Targets = [new HeartsTargetData([new([new(0, 0), new(1, 1)])], 1)]),
+        ("goal 0: HeartWays", level => level.Targets = [new HeartsTargetData([new([new(0, 0), new(3, 0)])], 1)]),
+        ("goal 0: HiddenThings", level => level.Targets = [new UnderTileTargetData(1, [new() { objectSize = new(2, 2), rightBorder = 0, topBorder = 3 }])]),
+    ];
+
+    [Fact]
+    public void EachMistakeIsFoundWhereItIs()
+    {
+        Assert.Empty(LevelCheck.Run(GoodLevel()));
+
+        foreach (var (finding, spoil) in mistakes)
+        {
+            var level = GoodLevel();
+            spoil(level);
+            Assert.Contains(finding, LevelCheck.Run(level).Select(found => found.Key));
+        }
+    }
+
+    static ArtifactTargetData Artifacts => new(ObjectType.Artifact, 1, 1, 0, false);
+
+    /// <summary>Six columns of five cells, with a spawner on top of each.</summary>
+    static LevelData GoodLevel()
+    {
+        var board = new BoardData(6, 6);
+        board.Foreach(cell => cell.Content = new BoardObjectData(ObjectType.RandomColored));
+        foreach (var spawner in board.Cells![30..])
+            (spawner.HaveSpawner, spawner.Content) = (true, null);
+
+        return new LevelData
+        {
+            Board = board,
+            MaxMoves = 20,
+            SpawnChances = [1, 1, 1, 1, 0, 0, 0],
+            Targets = [new ObjectTargetData(ObjectType.Object, ObjectColor.Red, 10)],
+        };
+    }
+
+    static CellData Cell(LevelData level, int x, int y) => level.Board!.Cells![x + y * 6];
+
+    static LevelPartData Part(int left, int bottom, int right, int top)
+        => new() { BottomLeftCellCoordinates = new(left, bottom), TopRightCellCoordinates = new(right, top) };
+
+    static void Stand(LevelData level, params BorderObjectData[] borders)
+    {
+        for (var i = 0; i < borders.Length; i++)
+            level.Board!.HorizontalCellObjectDatas![i, 0] = new CellObjectData(borders[i]);
+    }
+
+    static WallObjectData Wall(int x, int y, Direction side) => new() { X = x, Y = y, Direction = side };
+
+    static TeleportObjectData Teleport(int x, int y, TeleportType type, Direction side)
+        => new() { X = x, Y = y, ID = 1, TeleportType = type, Direction = side };
+
+    static BoardObjectData Webbed(ObjectType type) => new(type) { Protections = [new() { ProtectionType = ProtectionType.Web, Health = 1 }] };
+
+    static BoardObjectData Gift(int minCount, int maxCount)
+        => new(ObjectType.Gift) { externalData = new GeneratorData(1, [new(new BoardObjectData(ObjectType.Bomb), 1, minCount, maxCount)]) };
+}

@@ -66,6 +66,7 @@ public sealed class SoundClip : Asset
 
     void Decode(SoundSamples samples)
     {
+        samples.Begin();
         try
         {
             decode(samples);

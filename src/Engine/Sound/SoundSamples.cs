@@ -4,12 +4,15 @@ namespace Engine.Sound;
 sealed class SoundSamples(int length, int rate)
 {
     /// <summary>Left and right in turn. The first pair stands once more at the end, for reading between two of them.</summary>
-    internal readonly short[] stereo = new short[2 * length + 2];
+    internal short[] stereo = [];
     internal readonly int length = length;
     internal readonly int rate = rate;
 
     /// <summary>How many pairs can be read.</summary>
     internal volatile int ready;
+
+    /// <summary>Takes the memory, which for music is too slow for the threads that play it.</summary>
+    internal void Begin() => stereo = new short[2 * length + 2];
 
     internal void Finish()
     {

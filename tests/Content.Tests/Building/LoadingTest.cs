@@ -1,0 +1,35 @@
+using Content.Clips;
+using Content.Data;
+using Content.Pictures;
+using Content.Skeletons;
+using Engine;
+using Engine.Animation;
+using Newtonsoft.Json;
+
+namespace Content.Tests.Building;
+
+public class LoadingTest
+{
+    [Fact]
+    public void TheEngineLoadsEveryAssetOfTheTableByItsName()
+    {
+        using var workshop = new Workshop()
+            .Write("content/clips/nod.json", """{ "duration": 1, "curves": [{ "property": "rotation", "keys": [{ "time": 0.5, "value": 3 }] }] }""")
+            .Write("content/stories/one.json", "{}");
+        foreach (var file in Repository.Sources.Files("art/Skeletons/mouse"))
+            workshop.Write(Path.GetRelativePath(Repository.Sources.Root, file), File.ReadAllText(file));
+        Assert.Empty(workshop.Build(new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new DataPacker()).Mistakes);
+
+        StaticState.Reset();
+        PackedContent.Open(workshop.Packed);
+
+        var table = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(Path.Combine(workshop.Packed, AssetTable.FileName)))!;
+        Assert.Equal("Resources/Skeletons/mouse/head.png", table["Skeletons/mouse/head"]);
+        Assert.All(table.Keys, name => Assert.NotNull(Resources.Find<Asset>(name)));
+
+        var mouse = Resources.Find<SkeletonData>("Skeletons/mouse")!;
+        Assert.Equal(["default", "hat", "scarf"], mouse.Skins.Select(skin => skin.Name));
+        Assert.Equal("greet", Assert.Single(mouse.FindAnimation("wave")!.Events).name);
+        StaticState.Reset();
+    }
+}

@@ -1,0 +1,9 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Modules.Strings;
+
+/// <summary>The other way round of <see cref="StringExtension.IsNullOrEmpty"/>.</summary>
+public static class StringExtensionMethods
+{
+    public static bool NotIsNullOrEmpty([NotNullWhen(true)] this string? text) => !string.IsNullOrEmpty(text);
+}

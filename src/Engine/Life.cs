@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Engine.Interface;
 
 namespace Engine;
 
@@ -31,6 +32,8 @@ public static class Life
             throw new InvalidOperationException("A transform goes only with its object.");
 
         thing.isMarked = true;
+        if (thing is SceneObject { Transform: var place })
+            Layouts.Remeasure(place);
         Graveyard.Add(thing);
     }
 

@@ -37,6 +37,8 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>In order of adding, the transform first.</summary>
     public IReadOnlyList<Component> Components => components;
 
+    internal List<Component> ComponentList => components;
+
     /// <summary>Its own switch.</summary>
     public bool IsActiveSelf => isActiveSelf;
 
@@ -53,6 +55,7 @@ public sealed partial class SceneObject : EngineObject
             return;
 
         isActiveSelf = isActive;
+        Layouts.Remeasure(Transform);
         RefreshActivity();
     }
 
@@ -126,6 +129,8 @@ public sealed partial class SceneObject : EngineObject
         components.Remove(component);
         if (component == Transform.rect)
             Transform.rect = null;
+        if (component == Transform.layout)
+            Transform.layout = null;
     }
 
     internal void Adopt(Component component)
@@ -134,6 +139,11 @@ public sealed partial class SceneObject : EngineObject
         components.Add(component);
         if (component is RectTransform rect)
             Transform.rect = rect;
+        if (component is Layout layout)
+        {
+            Transform.layout = layout;
+            Layouts.Request(Transform);
+        }
     }
 
     void TakeScene(Scene scene)

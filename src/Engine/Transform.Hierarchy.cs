@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Interface;
 
 namespace Engine;
 
@@ -27,8 +28,11 @@ public sealed partial class Transform
             else
                 Move(parent.children, this, value);
             HierarchyVersion++;
+            Layouts.Remeasure(this);
         }
     }
+
+    internal List<Transform> ChildList => children;
 
     /// <summary>Grows whenever any object changes its parent or its place among siblings.</summary>
     internal static int HierarchyVersion { get; private set; }
@@ -49,6 +53,7 @@ public sealed partial class Transform
             Owner.Scene.roots.Add(Owner);
         else
             parent.children.Add(this);
+        Layouts.Remeasure(this);
         isStale = false;
         Touch();
 
@@ -89,6 +94,7 @@ public sealed partial class Transform
     internal void Detach()
     {
         HierarchyVersion++;
+        Layouts.Remeasure(this);
         if (parent is null)
             Owner.Scene.roots.Remove(Owner);
         else

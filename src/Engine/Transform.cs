@@ -19,6 +19,9 @@ public sealed partial class Transform : Component
     /// <summary>The rectangle that places this transform, if the object has one.</summary>
     internal RectTransform? rect;
 
+    /// <summary>What places the rectangles below, if the object has it.</summary>
+    internal Layout? layout;
+
     /// <summary>Grows whenever the placement in the world may have changed.</summary>
     public int Version { get; private set; }
 
@@ -34,6 +37,7 @@ public sealed partial class Transform : Component
             if (isDead)
                 return;
 
+            Layouts.Settle();
             localPosition = value;
             rect?.FollowTransform();
             Touch();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Interface;
 
 namespace Engine.Copying;
 
@@ -8,6 +9,7 @@ static class HierarchyCopier
     /// <summary>Gives the copy of the wanted part: the template's root or one of its components.</summary>
     internal static T Copy<T>(SceneObject template, T wanted, Transform? parent, Vector3? position) where T : EngineObject
     {
+        Layouts.Settle();
         var context = new CopyContext();
         var pairs = ComponentBuffer.Take();
         var root = Scenes.BuildAside(() => Shape(template, null, pairs));

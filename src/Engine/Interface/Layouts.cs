@@ -1,33 +1,88 @@
 namespace Engine.Interface;
 
-/// <summary>Rows, columns and grids that must arrange their children anew. Reading any placement arranges them first.</summary>
+/// <summary>
+/// Keeps rectangles right: whoever reads a place or a size first has the layouts that are out of date arranged, the outermost
+/// first. Then everybody hears whose size has changed, and may change more.
+/// </summary>
 public static class Layouts
 {
-    static readonly Static<List<ILayout>> waiting = new(() => []);
+    /// <summary>More than any screen needs; a layout that never comes to rest stops here.</summary>
+    const int Limit = 20_000;
+
+    static readonly Static<List<Layout>> waiting = new(() => []);
+    static readonly Static<List<RectTransform>> resized = new(() => []);
     static bool isWaiting;
+    static bool isArranging;
+    static bool isTelling;
 
-    /// <summary>Has a layout arranged before the next look at any rectangle.</summary>
-    public static void Request(ILayout layout)
-    {
-        if (!waiting.Value.Contains(layout))
-            waiting.Value.Add(layout);
-        isWaiting = true;
-    }
+    /// <summary>An object would like another size than before: the layouts around it are out of date.</summary>
+    public static void Remeasure(Transform place) => Request(place.Parent);
 
-    /// <summary>Arranges what waits; cheap when nothing does.</summary>
+    /// <summary>Brings everything up to date; cheap when it is.</summary>
     public static void Settle()
     {
-        if (isWaiting)
+        if (isWaiting && !isArranging)
             ArrangeAll();
+    }
+
+    /// <summary>Has the layout on an object arranged before the next look at any rectangle, with those around it.</summary>
+    internal static void Request(Transform? place)
+    {
+        for (; place?.layout is { } layout; place = place.Parent)
+        {
+            if (layout.isArranging)
+                return;
+            if (layout.isWaiting)
+                continue;
+
+            layout.isWaiting = isWaiting = true;
+            waiting.Value.Add(layout);
+        }
+    }
+
+    /// <summary>A rectangle has another size. It is told when the change that led to it is through.</summary>
+    internal static void NoteResized(RectTransform rect) => resized.Value.Add(rect);
+
+    /// <summary>Tells the rectangles that have another size, also those that change while others are told.</summary>
+    internal static void TellResized()
+    {
+        var rects = resized.Value;
+        if (rects.Count == 0 || isArranging || isTelling)
+            return;
+
+        isTelling = true;
+        for (var i = 0; i < rects.Count && IsBelowLimit(i); i++)
+            rects[i].TellResized();
+        rects.Clear();
+        isTelling = false;
     }
 
     static void ArrangeAll()
     {
-        isWaiting = false;
+        isArranging = true;
         var layouts = waiting.Value;
-        for (var i = 0; i < layouts.Count; i++)
-            if (layouts[i].IsAlive())
-                layouts[i].Arrange();
+        for (var i = 0; i < layouts.Count && IsBelowLimit(i); i++)
+            while (layouts[i].isWaiting)
+                Outermost(layouts[i]).ArrangeNow();
         layouts.Clear();
+        isWaiting = isArranging = false;
+        TellResized();
+    }
+
+    static Layout Outermost(Layout layout)
+    {
+        var outermost = layout;
+        for (var place = layout.Transform.Parent; place is not null; place = place.Parent)
+            if (place.layout is { isWaiting: true } outer)
+                outermost = outer;
+
+        return outermost;
+    }
+
+    static bool IsBelowLimit(int count)
+    {
+        if (count == Limit)
+            Log.Error("Sizes in the interface depend on each other and never come to rest.");
+        return count < Limit;
     }
 }

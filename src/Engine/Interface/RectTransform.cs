@@ -15,8 +15,10 @@ public sealed class RectTransform : Component
     [Stored] Vector2 anchoredPosition;
     [Stored] Vector2 sizeDelta = new(100);
     [Stored] Vector2 size = new(100);
+    Vector2 toldSize;
+    bool isNoted;
 
-    /// <summary>Raised when the size has really changed, whoever changed it.</summary>
+    /// <summary>Raised when the size has really changed, whoever changed it. Others may have changed by then, too.</summary>
     public event Action? SizeChanged;
 
     public Vector2 AnchorMin
@@ -55,7 +57,12 @@ public sealed class RectTransform : Component
     public Vector2 Size
     {
         get => Settled(ref size);
-        set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
+        set
+        {
+            if (anchorMin != anchorMax)
+                Layouts.Settle();
+            SizeDelta = value - ParentSize * (anchorMax - anchorMin);
+        }
     }
 
     /// <summary>From the transform to the lower left corner.</summary>
@@ -82,7 +89,7 @@ public sealed class RectTransform : Component
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
         sizeDelta = new Vector2(-left - right, -bottom - top);
         anchoredPosition = new Vector2(left, bottom) * (Vector2.One - pivot) - new Vector2(right, top) * pivot;
-        Refresh(force: true);
+        Place();
     }
 
     /// <summary>The rectangle holds a point of the world, looked at along the viewing axis.</summary>
@@ -97,7 +104,7 @@ public sealed class RectTransform : Component
     internal void Attach()
     {
         FollowTransform();
-        Refresh(force: true);
+        Place();
     }
 
     internal void FollowTransform()
@@ -110,7 +117,23 @@ public sealed class RectTransform : Component
     {
         if (keepPlacement)
             FollowTransform();
-        Refresh(force: true);
+        Place();
+    }
+
+    /// <summary>Takes the place that a layout gives it, counted from the parent's upper left corner.</summary>
+    internal void PutBelowCorner(Vector2 corner, Vector2 newSize)
+    {
+        anchorMin = anchorMax = Vector2.UnitY;
+        sizeDelta = newSize;
+        anchoredPosition = new Vector2(corner.X + newSize.X * pivot.X, -corner.Y - newSize.Y * (1 - pivot.Y));
+        Place();
+    }
+
+    internal void TellResized()
+    {
+        isNoted = false;
+        if (size != toldSize && !isDead)
+            Listeners.Call(SizeChanged, this, static listener => listener());
     }
 
     void Set(ref Vector2 field, Vector2 value)
@@ -119,7 +142,7 @@ public sealed class RectTransform : Component
             return;
 
         field = value;
-        Refresh(force: true);
+        Place();
     }
 
     Vector2 Settled(ref Vector2 field)
@@ -128,21 +151,39 @@ public sealed class RectTransform : Component
         return field;
     }
 
-    /// <summary>Works out size and place, and passes a change on to the rectangles below.</summary>
-    void Refresh(bool force)
+    /// <summary>Works out size and place, here and in the rectangles below, and lets everybody know.</summary>
+    void Place()
     {
         if (Owner is null)
             return;
 
+        Follow(isReshaped: true);
+        Layouts.TellResized();
+    }
+
+    void Follow(bool isReshaped)
+    {
         var newSize = ParentSize * (anchorMax - anchorMin) + sizeDelta;
         var isResized = newSize != size;
-        size = newSize;
-        Transform.PlaceByRect(AnchorPoint + anchoredPosition);
-
-        if (isResized || force)
-            foreach (var child in Transform.Children)
-                child.rect?.Refresh(force: false);
         if (isResized)
-            SizeChanged?.Invoke();
+            Resize(newSize);
+
+        Transform.PlaceByRect(AnchorPoint + anchoredPosition);
+        if (isResized || isReshaped)
+            foreach (var child in Transform.ChildList)
+                child.rect?.Follow(isReshaped: false);
+    }
+
+    void Resize(Vector2 newSize)
+    {
+        if (!isNoted)
+        {
+            (isNoted, toldSize) = (true, size);
+            Layouts.NoteResized(this);
+        }
+
+        size = newSize;
+        Layouts.Request(Transform);
+        Layouts.Remeasure(Transform);
     }
 }

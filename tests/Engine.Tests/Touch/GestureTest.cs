@@ -100,11 +100,11 @@ public class GestureTest : TouchTest
     [Fact]
     public void AFailingListenerStopsNoOther()
     {
-        Log.Output = TextWriter.Null;
+        using var log = new LogRecorder();
         var press = board.Get<PressGesture>();
         press.Pressed += _ => throw new InvalidOperationException("thrown on purpose");
         press.Pressed += _ => notes.Add("second");
         Assert.Equal("press <0, 0> second tap <0, 0>", Tap());
-        Log.Output = Console.Error;
+        Assert.Single(log.Entries);
     }
 }

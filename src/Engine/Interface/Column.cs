@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Engine.Interface;
+
+/// <summary>Places its children one below the other, the first at the top.</summary>
+public sealed class Column : LineLayout
+{
+    private protected override float MeasureWidth()
+    {
+        var width = 0f;
+        foreach (var item in items)
+            width = MathF.Max(width, Wishes.WidthOf(item, Widths));
+
+        return width;
+    }
+
+    private protected override float MeasureHeight(float width)
+    {
+        var height = Gaps;
+        foreach (var item in items)
+            height += Wishes.HeightOf(item, WidthIn(width, item), Heights);
+
+        return height;
+    }
+
+    private protected override void Arrange(Vector2 room)
+    {
+        BeginSharing();
+        foreach (var item in items)
+            Wish(Wishes.HeightOf(item, WidthIn(room.X, item), Heights), Wishes.FlexibleHeightOf(item, Heights));
+
+        var top = (room.Y - Share(room.Y, Heights)) * (1 - Alignment.Y);
+        for (var i = 0; i < items.Count; i++)
+        {
+            var width = WidthIn(room.X, items[i]);
+            Put(items[i], (room.X - width) * Alignment.X, top, width, sizes[i]);
+            top += sizes[i] + Spacing;
+        }
+    }
+
+    float WidthIn(float room, RectTransform item) =>
+        Across(Wishes.WidthOf(item, Widths), room, Widths, Wishes.FlexibleWidthOf(item, Widths));
+}

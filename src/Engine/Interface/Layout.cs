@@ -1,0 +1,116 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Interface;
+
+/// <summary>
+/// Places the rectangles of its children, in their order, without those that are switched off. It may also take a size of its
+/// own that fits them.
+/// </summary>
+[Single]
+[Requires(typeof(RectTransform))]
+public abstract class Layout : Component, IMeasured
+{
+    /// <summary>It is out of date.</summary>
+    internal bool isWaiting;
+
+    /// <summary>What changes below it now is its own doing.</summary>
+    internal bool isArranging;
+
+    /// <summary>The children to place.</summary>
+    private protected readonly List<RectTransform> items = [];
+
+    [Stored] Border padding;
+    [Stored] Vector2 alignment = new(0, 1);
+    [Stored] bool fitsWidth;
+    [Stored] bool fitsHeight;
+
+    /// <summary>Room that stays free at the edges.</summary>
+    public Border Padding
+    {
+        get => padding;
+        set => Set(ref padding, value);
+    }
+
+    /// <summary>Where the children stand in a larger rectangle, in fractions from its lower left.</summary>
+    public Vector2 Alignment
+    {
+        get => alignment;
+        set => Set(ref alignment, value);
+    }
+
+    /// <summary>Is as wide as its children need.</summary>
+    public bool FitsWidth
+    {
+        get => fitsWidth;
+        set => Set(ref fitsWidth, value);
+    }
+
+    /// <summary>Is as high as its children need.</summary>
+    public bool FitsHeight
+    {
+        get => fitsHeight;
+        set => Set(ref fitsHeight, value);
+    }
+
+    public float PreferredWidth
+    {
+        get
+        {
+            Layouts.Settle();
+            Collect();
+            return MeasureWidth() + padding.Left + padding.Right;
+        }
+    }
+
+    public float PreferredHeightAt(float width)
+    {
+        Layouts.Settle();
+        Collect();
+        return MeasureHeight(width - padding.Left - padding.Right) + padding.Bottom + padding.Top;
+    }
+
+    internal void ArrangeNow()
+    {
+        isWaiting = false;
+        if (isDead || !Enabled)
+            return;
+
+        isArranging = true;
+        var rect = Transform.rect!;
+        if (fitsWidth)
+            rect.Size = rect.Size with { X = PreferredWidth };
+        if (fitsHeight)
+            rect.Size = rect.Size with { Y = PreferredHeightAt(rect.Size.X) };
+        Collect();
+        Arrange(rect.Size - new Vector2(padding.Left + padding.Right, padding.Bottom + padding.Top));
+        isArranging = false;
+    }
+
+    private protected abstract float MeasureWidth();
+
+    private protected abstract float MeasureHeight(float width);
+
+    /// <summary>Places all items in a room of that size.</summary>
+    private protected abstract void Arrange(Vector2 room);
+
+    /// <summary>Places an item, counted from the upper left of the room.</summary>
+    private protected void Put(RectTransform item, float left, float top, float width, float height) =>
+        item.PutBelowCorner(new Vector2(padding.Left + left, padding.Top + top), new Vector2(width, height));
+
+    private protected void Set<T>(ref T field, T value)
+    {
+        field = value;
+        Layouts.Request(Transform);
+    }
+
+    private protected override void OnSwitched() => Layouts.Request(Transform);
+
+    void Collect()
+    {
+        items.Clear();
+        foreach (var child in Transform.ChildList)
+            if (child.rect is { } rect && child.Owner is { IsActiveSelf: true, isMarked: false } && rect.Find<LayoutItem>() is not { IsFree: true })
+                items.Add(rect);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Engine.Interface;
+
+/// <summary>Places its children side by side, the first at the left.</summary>
+public sealed class Row : LineLayout
+{
+    private protected override float MeasureWidth()
+    {
+        var width = Gaps;
+        foreach (var item in items)
+            width += Wishes.WidthOf(item, Widths);
+
+        return width;
+    }
+
+    private protected override float MeasureHeight(float width)
+    {
+        ShareWidth(width);
+        var height = 0f;
+        for (var i = 0; i < items.Count; i++)
+            height = MathF.Max(height, Wishes.HeightOf(items[i], sizes[i], Heights));
+
+        return height;
+    }
+
+    private protected override void Arrange(Vector2 room)
+    {
+        var left = (room.X - ShareWidth(room.X)) * Alignment.X;
+        for (var i = 0; i < items.Count; i++)
+        {
+            var wish = Wishes.HeightOf(items[i], sizes[i], Heights);
+            var height = Across(wish, room.Y, Heights, Wishes.FlexibleHeightOf(items[i], Heights));
+            Put(items[i], left, (room.Y - height) * (1 - Alignment.Y), sizes[i], height);
+            left += sizes[i] + Spacing;
+        }
+    }
+
+    /// <summary>Gives each item its width, and tells how much they take together.</summary>
+    float ShareWidth(float width)
+    {
+        BeginSharing();
+        foreach (var item in items)
+            Wish(Wishes.WidthOf(item, Widths), Wishes.FlexibleWidthOf(item, Widths));
+
+        return Share(width, Widths);
+    }
+}

@@ -21,7 +21,7 @@ public sealed partial class SceneObject : EngineObject
         if (parent is null)
             Scene.roots.Add(this);
         else
-            Transform.SetParent(parent, keepWorldPlacement: false);
+            Transform.Hang(parent);
         RefreshActivity();
     }
 

@@ -71,6 +71,14 @@ public sealed partial class Transform
         Owner.RefreshActivity();
     }
 
+    /// <summary>Gives a new transform its first parent.</summary>
+    internal void Hang(Transform parent)
+    {
+        HierarchyVersion++;
+        this.parent = parent;
+        parent.children.Add(this);
+    }
+
     /// <summary>Itself or below it.</summary>
     public bool IsBelow(Transform other)
     {

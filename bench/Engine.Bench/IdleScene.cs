@@ -1,0 +1,35 @@
+namespace Engine.Bench;
+
+/// <summary>A scene that waits for its player costs next to nothing, so that bots play thousands of games.</summary>
+static class IdleScene
+{
+    const int Frames = 10_000;
+
+    internal static void Run()
+    {
+        StaticState.Reset();
+        for (var i = 0; i < 650; i++)
+            new SceneObject("piece").Add<Piece>();
+
+        GameLoop.Step();
+        var seconds = Bench.Seconds(() =>
+        {
+            for (var i = 0; i < Frames; i++)
+                GameLoop.Step();
+        });
+        Bench.Check("10,000 frames of 650 idle components", Frames * GameLoop.StepSeconds / seconds, "times real time", 500, isLeast: true);
+    }
+
+    /// <summary>Looks once a frame whether there is something to do.</summary>
+    sealed class Piece : Component
+    {
+        float wait = 1e9f;
+
+        protected override void OnFrame(float deltaTime)
+        {
+            wait -= deltaTime;
+            if (wait < 0)
+                Transform.LocalAngle = 0;
+        }
+    }
+}

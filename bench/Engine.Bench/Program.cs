@@ -1,0 +1,6 @@
+using Engine.Bench;
+
+BusyFrame.Run();
+TemplateCopy.Run();
+IdleScene.Run();
+return Bench.HasFailed ? 1 : 0;

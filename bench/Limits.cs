@@ -10,6 +10,6 @@ sealed class Limits
     {
         var isKept = value <= limit;
         AreKept &= isKept;
-        Console.WriteLine($"  {(isKept ? "ok    " : "BROKEN")} {what}: {value:0.##}, at most {limit:0.##}");
+        Console.WriteLine($"  {(isKept ? "ok    " : "BROKEN")} {what}: {value:G3}, at most {limit:G3}");
     }
 }

@@ -1,9 +1,13 @@
 using Bench;
 using Bench.Drawing;
+using Bench.Frames;
 
 // Runs the named measurements, or all: dotnet run --project bench -c Release [-- NAME ...]
 (string Name, Action<Limits> Run)[] all =
 [
+    ("frames", BusyFrame.Run),
+    ("copies", TemplateCopy.Run),
+    ("idle", IdleScene.Run),
     ("drawing", DrawingBench.Run),
 ];
 

@@ -1,23 +1,25 @@
-namespace Engine.Bench;
+using Engine;
+
+namespace Bench.Frames;
 
 /// <summary>A scene that waits for its player costs next to nothing, so that bots play thousands of games.</summary>
 static class IdleScene
 {
     const int Frames = 10_000;
 
-    internal static void Run()
+    internal static void Run(Limits limits)
     {
         StaticState.Reset();
         for (var i = 0; i < 650; i++)
             new SceneObject("piece").Add<Piece>();
 
         GameLoop.Step();
-        var seconds = Bench.Seconds(() =>
+        var seconds = Stopclock.Best(() =>
         {
             for (var i = 0; i < Frames; i++)
                 GameLoop.Step();
         });
-        Bench.Check("10,000 frames of 650 idle components", Frames * GameLoop.StepSeconds / seconds, "times real time", 500, isLeast: true);
+        limits.AtMost(1 / 500.0, seconds / (Frames * GameLoop.StepSeconds), "times real time for 10,000 frames of 650 idle components");
     }
 
     /// <summary>Looks once a frame whether there is something to do.</summary>

@@ -1,13 +1,14 @@
 using System.Numerics;
+using Engine;
 
-namespace Engine.Bench;
+namespace Bench.Frames;
 
 /// <summary>Copies of a template are affordable while the game runs.</summary>
 static class TemplateCopy
 {
     const int Copies = 200;
 
-    internal static void Run()
+    internal static void Run(Limits limits)
     {
         StaticState.Reset();
         Resources.Register("piece", Build);
@@ -16,12 +17,12 @@ static class TemplateCopy
         var plain = Measure(MakePlain);
         var built = Measure(() => Build());
         var copied = Measure(() => template.Instantiate());
-        Bench.Check("Copying a template against plain 'new' of its parts", copied / plain, "times", 15);
-        Console.WriteLine($"     and against building it in a scene: {copied / built:0.0} times; a copy takes {copied * 1e6:0.0} µs");
+        limits.AtMost(15, copied / plain, "times plain 'new' of its parts for copying a template");
+        Console.WriteLine($"  a copy: {copied * 1e6:0.0} µs, {copied / built:0.0} times building it in a scene");
     }
 
     /// <summary>Seconds for one, when all code is warm.</summary>
-    static double Measure(Action make) => Bench.Seconds(() => Repeat(make), Clear, runs: 1000) / Copies;
+    static double Measure(Action make) => Stopclock.Best(() => Repeat(make), Clear, runs: 1000) / Copies;
 
     static void Repeat(Action make)
     {

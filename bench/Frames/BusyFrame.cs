@@ -1,14 +1,15 @@
 using System.Numerics;
 using Engine.Tweens;
+using Engine;
 
-namespace Engine.Bench;
+namespace Bench.Frames;
 
 /// <summary>A frame with a lot going on leaves nothing to collect.</summary>
 static class BusyFrame
 {
     const int Frames = 1000;
 
-    internal static void Run()
+    internal static void Run(Limits limits)
     {
         StaticState.Reset();
         for (var i = 0; i < 2000; i++)
@@ -25,8 +26,9 @@ static class BusyFrame
         Step(Frames);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Step(Frames);
-        Bench.Check("2,000 components, 300 tweens and 100 routines", GC.GetAllocatedBytesForCurrentThread() - before, "bytes", 0);
-        Console.WriteLine($"     and a frame takes {Bench.Seconds(() => Step(Frames)) / Frames * 1000:0.000} ms");
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        limits.AtMost(0, allocated, "bytes allocated by frames of 2,000 components, 300 tweens and 100 routines");
+        Console.WriteLine($"  such a frame: {Stopclock.Best(() => Step(Frames)) / Frames * 1000:0.000} ms");
     }
 
     static void Step(int frames)

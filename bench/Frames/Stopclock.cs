@@ -1,0 +1,21 @@
+using System.Diagnostics;
+
+namespace Bench.Frames;
+
+static class Stopclock
+{
+    /// <summary>The shortest of several runs in seconds: other programs only ever add to it.</summary>
+    internal static double Best(Action run, Action? cleanUp = null, int runs = 9)
+    {
+        var best = double.MaxValue;
+        for (var i = 0; i < runs; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            run();
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalSeconds);
+            cleanUp?.Invoke();
+        }
+
+        return best;
+    }
+}

@@ -60,7 +60,7 @@ sealed class Voice
     {
         isOver = isStopped;
         gain = isPaused ? 0 : source.volume * volume;
-        if (isPaused || IsDelayed(seconds))
+        if (isPaused || isStopped || IsDelayed(seconds))
             return;
 
         place += seconds * Pace;
@@ -89,7 +89,8 @@ sealed class Voice
         if (delay <= 0)
             return false;
 
-        delay -= seconds;
+        if (!isPaused)
+            delay -= seconds;
         isOver = isStopped;
         return true;
     }

@@ -22,6 +22,9 @@ public sealed class ScoreReaderTest : IDisposable
     [InlineData("instrument a\npart p a\nsection s\n  p | % |", 4, 9, "begins with a note")]
     [InlineData("instrument a\npart p a\nsection s\n  p | 5 |", 4, 7, "no chords")]
     [InlineData("instrument a\npart p a\nsection s\n  chords | Gx |", 4, 12, "a chord such as G")]
+    [InlineData("instrument a\npart p a\nsection s\n  p |", 4, 6, "a note")]
+    [InlineData("clock beats 0", 1, 13, "whole beats")]
+    [InlineData("loop\nloudness -20", 2, 10, "'play'")]
     [InlineData("section s\nplay s t", 2, 8, "one of the sections s")]
     public void AMistakeIsToldWithItsPlace(string text, int line, int column, string expected)
     {

@@ -24,7 +24,7 @@ public abstract class Layer
     /// <summary>Seconds to fall by 60 dB while held; 0 holds its strength.</summary>
     public double decay;
 
-    /// <summary>Adds nothing: overwrites the samples and returns how many it used.</summary>
+    /// <summary>Writes a tone over the samples and gives the count of those that it took.</summary>
     public int Play(Tone tone, Span<float> samples)
     {
         var offKey = 0.015 * new Noise(tone.Seed).Next();

@@ -12,5 +12,4 @@ public struct Noise(int seed)
         var word = ((state >> (int)((state >> 28) + 4)) ^ state) * 277803737;
         return ((word >> 22) ^ word) / 2147483648.0 - 1;
     }
-
 }

@@ -22,7 +22,7 @@ public static class Fields
     static object Value(ScoreLine line, FieldInfo field)
     {
         if (field.FieldType == typeof(Sweep))
-            return line.Sweep($"a number for {field.Name}, or two as in 800>2000");
+            return line.Sweep($"a number above 0 for {field.Name}, or two as in 800>2000");
         if (field.FieldType == typeof(Mode[]))
             return Modes(line);
         return line.Number($"a number for {field.Name}");

@@ -18,8 +18,9 @@ public sealed class Row<T>
     {
         if (line.Word("'|' before the first bar") != "|")
             throw line.Mistake("'|' before the first bar");
-        while (!line.IsRead)
+        do
             ReadBar(line, beats, read);
+        while (!line.IsRead);
     }
 
     void ReadBar(ScoreLine line, int beats, Func<ScoreLine, string, T> read)

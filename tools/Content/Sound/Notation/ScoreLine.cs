@@ -24,11 +24,11 @@ public sealed partial class ScoreLine(string file, int number, string text)
     public double Number(string expected) =>
         double.TryParse(Word(expected), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : throw Mistake(expected);
 
-    /// <summary>Two numbers with '>' between, or one that stays.</summary>
+    /// <summary>Two numbers above 0 with '>' between, or one that stays.</summary>
     public Sweep Sweep(string expected)
     {
         var ends = Numbers('>', expected);
-        return ends.Length <= 2 ? new Sweep(ends[0], ends[^1]) : throw Mistake(expected);
+        return ends.Length <= 2 && ends.All(end => end > 0) ? new Sweep(ends[0], ends[^1]) : throw Mistake(expected);
     }
 
     public double[] Numbers(char separator, string expected) => [.. Word(expected).Split(separator).Select(part =>

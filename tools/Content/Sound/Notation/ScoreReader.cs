@@ -8,7 +8,7 @@ namespace Content.Sound.Notation;
 /// </summary>
 public sealed class ScoreReader
 {
-    const string Statements = "path, loudness, loop, clock, room, instrument, part, section, play or at";
+    const string Statements = "path, loudness, length, loop, clock, room, instrument, part, section, play or at";
 
     readonly string file;
     readonly Score score;
@@ -28,14 +28,17 @@ public sealed class ScoreReader
     public static Score Read(string file)
     {
         var reader = new ScoreReader(file);
+        var score = reader.score;
         while (reader.lines.TryDequeue(out var line))
         {
             reader.Read(line);
             line.End();
+            if (score.IsMusic && score.Length == 0 && reader.lines.Count == 0)
+                throw line.Mistake("a line 'play' with the sections that the loop is made of, before the end");
         }
-        if (reader.score.Paths.Count == 0)
-            reader.score.Paths.Add("Sounds/" + reader.score.Name);
-        return reader.score;
+        if (score.Paths.Count == 0)
+            score.Paths.Add("Sounds/" + score.Name);
+        return score;
     }
 
     void Read(ScoreLine line)
@@ -46,7 +49,7 @@ public sealed class ScoreReader
             case "loudness": score.Loudness = line.Number("a loudness such as -20"); break;
             case "length": score.Length = line.Number("seconds"); break;
             case "loop": score.IsMusic = true; break;
-            case "clock": Fields.Read(line, clock); break;
+            case "clock": ReadClock(line); break;
             case "room": Fields.Read(line, score.Room); break;
             case "instrument": ReadInstrument(line); break;
             case "part": ReadPart(line); break;
@@ -55,6 +58,13 @@ public sealed class ScoreReader
             case "at": ReadCue(line); break;
             default: throw line.Mistake(Statements);
         }
+    }
+
+    void ReadClock(ScoreLine line)
+    {
+        Fields.Read(line, clock);
+        if (clock.tempo <= 0 || clock.beats < 1 || clock.beats % 1 != 0)
+            throw line.Mistake("a tempo above 0 and whole beats");
     }
 
     void ReadInstrument(ScoreLine line)
@@ -107,7 +117,10 @@ public sealed class ScoreReader
 
     void ReadCue(ScoreLine line)
     {
-        var start = line.Number("the second at which it sounds");
+        const string Second = "the second at which it sounds";
+        var start = line.Number(Second);
+        if (start < 0)
+            throw line.Mistake(Second);
         var name = line.Word("a part or an instrument");
         if (!score.Parts.TryGetValue(name, out var part))
             score.Parts[name] = part = new Part(FindInstrument(line, name));
@@ -135,7 +148,7 @@ public sealed class ScoreReader
 
     static List<Layer> ReadLayers(Queue<ScoreLine> lines, bool wholeFile)
     {
-        const string Expected = "struck, string, wave, bell or noise";
+        const string Expected = "struck, string, wave or noise";
         var layers = new List<Layer>();
         while (lines.TryPeek(out var line) && (wholeFile || line.IsIndented))
         {
@@ -145,7 +158,6 @@ public sealed class ScoreReader
                 "struck" => new StruckLayer(),
                 "string" => new StringLayer(),
                 "wave" => new WaveLayer(),
-                "bell" => new BellLayer(),
                 "noise" => new NoiseLayer(),
                 _ => throw line.Mistake(Expected),
             }));

@@ -1,5 +1,4 @@
 using Content.Sound.Studio;
-using Engine;
 using Engine.Formats;
 using Engine.Sound;
 
@@ -26,30 +25,15 @@ public sealed class LoopTest : IDisposable
         }
         File.WriteAllBytes(Path.Combine(folder, "loop.ogg"), OggFile.Encode(loop));
 
-        var heard = Play(new SoundClip(folder, new SoundRecord { path = "Loop", file = "loop.ogg", samples = Length }), 2 * Length + 1000);
+        var record = new SoundRecord { path = "Loop", file = "loop.ogg", samples = Length };
+        var heard = Speaker.Play(new SoundClip(folder, record), 2 * Length + 1000);
 
         var worst = 0f;
-        for (var i = 0; i < heard.Length / 2; i++)
+        for (var i = 0; i < heard.Length; i++)
         {
-            worst = Math.Max(worst, Math.Abs(heard[2 * i] / 32767f - loop.Left[i % Length]));
-            worst = Math.Max(worst, Math.Abs(heard[2 * i + 1] / 32767f - loop.Right[i % Length]));
+            worst = Math.Max(worst, Math.Abs(heard.Left[i] - loop.Left[i % Length]));
+            worst = Math.Max(worst, Math.Abs(heard.Right[i] - loop.Right[i % Length]));
         }
         Assert.InRange(worst, 0, 0.03f);
-    }
-
-    static short[] Play(SoundClip clip, int length)
-    {
-        StaticState.Reset();
-        Scenes.Register("Main", () => { });
-        GameLoop.Start("Main");
-        clip.Prepare();
-        var source = new SceneObject("Speaker").Add<SoundSource>();
-        source.clip = clip;
-        source.loop = true;
-        source.Play();
-
-        var heard = new short[2 * length];
-        Mixer.Main.Render(heard);
-        return heard;
     }
 }

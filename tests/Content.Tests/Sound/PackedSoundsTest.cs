@@ -5,14 +5,14 @@ using Content.Sound.Studio;
 namespace Content.Tests.Sound;
 
 /// <summary>What a player would complain about in the game's sounds, as far as it can be measured.</summary>
-public class SoundFolderTest
+public class PackedSoundsTest
 {
     const string Silence = "silence";
 
     [Fact]
     public void EverySoundIsAudibleAndNoneIsTooLoudOrPiercing()
     {
-        foreach (var (name, recording) in SoundFolder.Recordings)
+        foreach (var (name, recording) in Speaker.Packed)
         {
             Assert.True(recording.Peak < Level.Gain(-3), $"{name} peaks at {Level.Decibels(recording.Peak):0.0} dB");
             if (name == Silence)
@@ -21,17 +21,17 @@ public class SoundFolderTest
             Assert.True(ShareAbove(recording, 5000) < 0.1, $"{name} hisses");
             Assert.True(Math.Abs(recording.Left.Average()) < 0.001, $"{name} is off centre");
         }
-        Assert.Equal(0, SoundFolder.Recordings[Silence].Peak);
+        Assert.Equal(0, Speaker.Packed[Silence].Peak);
     }
 
     [Fact]
     public void MusicLastsLongAndLeavesRoomForTheOtherSounds()
     {
         string[] music = ["MainMenuTheme", "Match3Theme"];
-        var loudest = music.Max(name => Loudness.Loudest(SoundFolder.Recordings[name], 3));
+        var loudest = music.Max(name => Loudness.Loudest(Speaker.Packed[name], 3));
 
-        Assert.All(music, name => Assert.True(SoundFolder.Recordings[name].Length >= 60 * Recording.Rate));
-        foreach (var (name, recording) in SoundFolder.Recordings.Where(entry => entry.Key != Silence && !music.Contains(entry.Key)))
+        Assert.All(music, name => Assert.True(Speaker.Packed[name].Length >= 60 * Recording.Rate));
+        foreach (var (name, recording) in Speaker.Packed.Where(entry => entry.Key != Silence && !music.Contains(entry.Key)))
             Assert.InRange(Loudness.Loudest(recording, 0.2) - loudest, 1, 12);
     }
 
@@ -41,7 +41,7 @@ public class SoundFolderTest
         string[] scale = ["d5", "e5", "f#5", "a5", "b5", "d6", "e6", "f#6"];
         for (var i = 0; i < scale.Length; i++)
         {
-            var recording = SoundFolder.Recordings[$"Match{i + 1}"];
+            var recording = Speaker.Packed[$"Match{i + 1}"];
             var loudest = Enumerable.Range(60, 36).MaxBy(pitch => Strength(recording.Left, Pitch.Hertz(pitch)));
 
             Assert.True(Pitch.TryRead(scale[i], out var expected));

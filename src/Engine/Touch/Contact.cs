@@ -39,9 +39,17 @@ public sealed class Contact
     public void Cancel() => IsCancelled = true;
 
     /// <summary>Where it is, seen from a transform of the same picture.</summary>
-    public Vector2 SeenFrom(Transform transform)
+    public Vector2 SeenFrom(Transform transform) => SeenFrom(transform, Point);
+
+    /// <summary>How far it has come since it became a drag, seen from a transform of the same picture.</summary>
+    public Vector2 DragSeenFrom(Transform transform) => SeenFrom(transform, Point) - SeenFrom(transform, DragStart);
+
+    /// <summary>The point where it had moved too far for a press.</summary>
+    internal Vector2 DragStart { get; set; }
+
+    Vector2 SeenFrom(Transform transform, Vector2 point)
     {
-        var local = transform.InverseTransformPoint(Picking.ToWorld(Point, camera, transform.Position.Z));
+        var local = transform.InverseTransformPoint(Picking.ToWorld(point, camera, transform.Position.Z));
         return new Vector2(local.X, local.Y);
     }
 }

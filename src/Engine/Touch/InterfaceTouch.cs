@@ -57,6 +57,7 @@ sealed class InterfaceTouch(Contact contact)
     void Decide()
     {
         isDecided = true;
+        contact.DragStart = contact.Start + (contact.Point - contact.Start) * (DragDistance / contact.Distance);
         for (var place = contact.Hit?.Transform; place is not null && dragged is null; place = place.Parent)
             if (Receivers.On<IDragReceiver>(place.Owner) is { } receiver)
                 Receivers.Call(receiver, contact, (receiver, contact) => dragged = receiver.OnDragStarted(contact) ? receiver : null);

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine.Touch;
+
+namespace Engine.Interface;
+
+/// <summary>Shows how far a view is scrolled by a knob in its rectangle, and scrolls it when the knob is drawn.</summary>
+public sealed class ScrollBar : Control, IDragReceiver
+{
+    public ScrollView? view;
+
+    /// <summary>A rectangle right below this object.</summary>
+    public RectTransform? knob;
+
+    public bool isHorizontal;
+
+    float start;
+
+    int Axis => isHorizontal ? 0 : 1;
+
+    protected override void OnAfterFrame(float deltaTime)
+    {
+        if (view is null || knob is null)
+            return;
+
+        var share = view.SeenShare[Axis];
+        var low = Math.Clamp(view.NormalizedPosition[Axis], 0, 1) * (1 - share);
+        var (min, max) = (Vector2.Zero, Vector2.One);
+        (min[Axis], max[Axis]) = (low, low + share);
+        (knob.AnchorMin, knob.AnchorMax) = (min, max);
+        knob.Owner.SetActive(share < 1);
+    }
+
+    void IDragReceiver.OnTouched(Contact contact) { }
+
+    bool IDragReceiver.OnDragStarted(Contact contact)
+    {
+        if (view is null || !IsUsable || view.SeenShare[Axis] == 1)
+            return false;
+
+        start = view.NormalizedPosition[Axis];
+        return true;
+    }
+
+    void IDragReceiver.OnDragged(Contact contact)
+    {
+        var way = contact.DragSeenFrom(Transform)[Axis] / Get<RectTransform>().Size[Axis];
+        var position = view!.NormalizedPosition;
+        position[Axis] = Math.Clamp(start + way / (1 - view.SeenShare[Axis]), 0, 1);
+        view.NormalizedPosition = position;
+    }
+
+    void IDragReceiver.OnDragEnded(Contact contact) { }
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Touch;
+
+namespace Engine.Interface;
+
+/// <summary>
+/// A window onto a larger content. The content follows the finger, glides on and springs back at its ends; the mouse wheel
+/// moves it too. All of it goes on while the game's time stands still.
+/// </summary>
+[Single]
+[Requires(typeof(RectTransform), typeof(ClipRectangle), typeof(TouchArea))]
+public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
+{
+    /// <summary>Units that a notch of the mouse wheel moves.</summary>
+    const float Notch = 160;
+
+    /// <summary>What is moved: a rectangle right below this object.</summary>
+    public RectTransform? content;
+
+    public bool isHorizontal;
+    public bool isVertical = true;
+
+    readonly Glide glideX = new();
+    readonly Glide glideY = new();
+    Vector2 range = new(-1);
+    Vector2 dragStart;
+    bool isHeld;
+    bool isDragged;
+
+    /// <summary>
+    /// How far it is scrolled, in fractions: x from 0 at the left end to 1 at the right, y from 1 at the upper end to 0 at the
+    /// lower. Writing it ends all motion.
+    /// </summary>
+    public Vector2 NormalizedPosition
+    {
+        get
+        {
+            var (offset, reach) = (Offset, Range);
+            return new Vector2(reach.X > 0 ? offset.X / reach.X : 0, reach.Y > 0 ? 1 - offset.Y / reach.Y : 1);
+        }
+        set
+        {
+            Stop();
+            Offset = Range * new Vector2(value.X, 1 - value.Y);
+        }
+    }
+
+    /// <summary>The fraction of the content that is seen at a time.</summary>
+    public Vector2 SeenShare => Size / (Size + Range);
+
+    Vector2 Size => Get<RectTransform>().Size;
+
+    Vector2 ContentScale => content is null ? Vector2.One : new Vector2(content.Transform.LocalScale.X, content.Transform.LocalScale.Y);
+
+    /// <summary>How far it can be scrolled.</summary>
+    Vector2 Range => content is null ? Vector2.Zero : Vector2.Max(Vector2.Zero, content.Size * ContentScale - Size);
+
+    /// <summary>From the content's upper left corner to the window's: to the right, and downwards.</summary>
+    Vector2 Offset
+    {
+        get
+        {
+            if (content is null)
+                return Vector2.Zero;
+
+            var view = Get<RectTransform>();
+            var place = content.Transform.LocalPosition;
+            var (min, max) = (content.Min * ContentScale, content.Max * ContentScale);
+            return new Vector2(view.Min.X - place.X - min.X, place.Y + max.Y - view.Max.Y);
+        }
+        set
+        {
+            var move = value - Offset;
+            if (content is not null)
+                content.AnchoredPosition += new Vector2(isHorizontal ? -move.X : 0, isVertical ? move.Y : 0);
+        }
+    }
+
+    public void Stop()
+    {
+        glideX.Stop();
+        glideY.Stop();
+    }
+
+    protected override void OnAfterFrame(float deltaTime)
+    {
+        isHeld &= Finger.IsDown;
+        KeepInside();
+        var (offset, seconds) = (Offset, Time.RealDelta);
+        if (isDragged)
+        {
+            glideX.Follow(offset.X, seconds);
+            glideY.Follow(offset.Y, seconds);
+        }
+        else if (!isHeld)
+        {
+            Offset = new Vector2(glideX.Move(offset.X, range.X, seconds), glideY.Move(offset.Y, range.Y, seconds));
+        }
+    }
+
+    void IDragReceiver.OnTouched(Contact contact)
+    {
+        if (glideX.IsFast || glideY.IsFast)
+            contact.Cancel();
+        Stop();
+        isHeld = true;
+    }
+
+    bool IDragReceiver.OnDragStarted(Contact contact)
+    {
+        var way = Vector2.Abs(contact.Point - contact.Start);
+        var reach = Range;
+        if (way.X > way.Y ? !isHorizontal || reach.X == 0 : !isVertical || reach.Y == 0)
+            return false;
+
+        dragStart = Offset;
+        glideX.Take(dragStart.X);
+        glideY.Take(dragStart.Y);
+        return isDragged = true;
+    }
+
+    void IDragReceiver.OnDragged(Contact contact)
+    {
+        var (way, reach, size) = (contact.DragSeenFrom(Transform), Range, Size);
+        Offset = new Vector2(Glide.Resist(dragStart.X - way.X, reach.X, size.X), Glide.Resist(dragStart.Y + way.Y, reach.Y, size.Y));
+    }
+
+    void IDragReceiver.OnDragEnded(Contact contact) => isDragged = false;
+
+    bool IWheelReceiver.OnWheel(Vector2 notches)
+    {
+        var reach = Range;
+        var isMine = isVertical && reach.Y > 0 && notches.Y != 0 || isHorizontal && reach.X > 0 && notches.X != 0;
+        if (isMine)
+        {
+            glideX.Push(notches.X * Notch);
+            glideY.Push(-notches.Y * Notch);
+        }
+
+        return isMine;
+    }
+
+    protected override void OnDisabled()
+    {
+        Stop();
+        isDragged = isHeld = false;
+    }
+
+    /// <summary>A content of another size than before stands inside at once, unless it is on its way.</summary>
+    void KeepInside()
+    {
+        var reach = Range;
+        if (range == reach)
+            return;
+
+        range = reach;
+        if (!isDragged && !glideX.IsMoving && !glideY.IsMoving)
+            Offset = Vector2.Clamp(Offset, Vector2.Zero, reach);
+    }
+}

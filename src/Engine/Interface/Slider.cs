@@ -1,0 +1,87 @@
+using Engine.Touch;
+
+namespace Engine.Interface;
+
+/// <summary>Chooses a number by a knob that slides from left to right.</summary>
+public sealed class Slider : Control, IDragReceiver
+{
+    /// <summary>Slides along the rectangle that it lies in.</summary>
+    public RectTransform? knob;
+
+    /// <summary>Reaches from the left of the rectangle that it lies in up to the knob.</summary>
+    public RectTransform? fill;
+
+    [Stored] float minimum;
+    [Stored] float maximum = 1;
+    [Stored] float value;
+    [Stored] bool isWhole;
+
+    /// <summary>Raised with the new number, whoever changed it.</summary>
+    public event Action<float>? Changed;
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            var next = Math.Clamp(isWhole ? MathF.Round(value) : value, minimum, MathF.Max(minimum, maximum));
+            if (next == this.value)
+                return;
+
+            this.value = next;
+            Show();
+            Listeners.Call(Changed, this, listener => listener(next));
+        }
+    }
+
+    /// <summary>Knows only whole numbers.</summary>
+    public bool IsWhole
+    {
+        get => isWhole;
+        set
+        {
+            isWhole = value;
+            Value = this.value;
+        }
+    }
+
+    public float Minimum => minimum;
+
+    public float Maximum => maximum;
+
+    /// <summary>Sets the numbers at both ends.</summary>
+    public void SetRange(float minimum, float maximum)
+    {
+        (this.minimum, this.maximum) = (minimum, maximum);
+        Value = value;
+        Show();
+    }
+
+    protected override void OnCreated() => Show();
+
+    protected override void OnPressed(Contact contact) => Follow(contact);
+
+    void IDragReceiver.OnTouched(Contact contact) { }
+
+    bool IDragReceiver.OnDragStarted(Contact contact) => IsUsable;
+
+    void IDragReceiver.OnDragged(Contact contact) => Follow(contact);
+
+    void IDragReceiver.OnDragEnded(Contact contact) { }
+
+    void Follow(Contact contact)
+    {
+        var track = knob?.Transform.Parent?.Owner.Find<RectTransform>() ?? Get<RectTransform>();
+        var way = (contact.SeenFrom(track.Transform).X - track.Min.X) / track.Size.X;
+        Value = minimum + (maximum - minimum) * Math.Clamp(way, 0, 1);
+    }
+
+    void Show()
+    {
+        var way = maximum > minimum ? (value - minimum) / (maximum - minimum) : 0;
+        if (fill is not null)
+            fill.AnchorMax = fill.AnchorMax with { X = way };
+        if (knob is not null)
+            (knob.AnchorMin, knob.AnchorMax) = (knob.AnchorMin with { X = way }, knob.AnchorMax with { X = way });
+    }
+}

@@ -12,7 +12,7 @@ sealed class MainWindow : Game
     readonly GraphicsDeviceManager graphics;
     readonly StepClock clock = new();
     readonly WindowState state;
-    Speaker? speaker;
+    Speaker speaker = null!;
     Painter painter = null!;
 
     internal MainWindow(int width, int height)
@@ -34,8 +34,6 @@ sealed class MainWindow : Game
         Deactivated += (_, _) => GameLoop.SetFocus(false);
     }
 
-    internal Painter Painter => painter;
-
     Letterbox Letterbox => Letterbox.In(GraphicsDevice.PresentationParameters.BackBufferWidth,
         GraphicsDevice.PresentationParameters.BackBufferHeight);
 
@@ -49,19 +47,22 @@ sealed class MainWindow : Game
 
     protected override void Update(GameTime gameTime)
     {
-        speaker?.Fill();
-        if (state.HasChangedToMinimised is { } isMinimised)
+        if (state.TakeChange() is { } isMinimised)
             GameLoop.SetPaused(isMinimised);
         var steps = clock.Take(gameTime.ElapsedGameTime.TotalSeconds);
         if (state.IsMinimised)
             return;
 
+        speaker.Fill();
         painter.Resize(Letterbox.Width, Letterbox.Height);
         for (var left = steps; left > 0 && !GameLoop.IsQuitting; left--)
         {
             painter.IsAwaited = left == 1;
             GameLoop.Step();
         }
+
+        if (!painter.IsPainted)
+            painter.Paint();
 
         if (GameLoop.IsQuitting)
             Exit();
@@ -81,7 +82,7 @@ sealed class MainWindow : Game
 
     protected override void UnloadContent()
     {
-        speaker?.Dispose();
+        speaker.Dispose();
         painter.Dispose();
     }
 }

@@ -30,7 +30,14 @@ public sealed class Studio : IDisposable
         host.RunOneFrame();
         painter = new Painter(graphics.GraphicsDevice) { IsAwaited = false };
         Resize(width);
+        Attach();
+    }
+
+    /// <summary>Draws the game that runs now: each fresh start needs it again.</summary>
+    public void Attach()
+    {
         Screen.Painter = painter;
+        Screen.Density = (float)painter.Width / Screen.Width;
     }
 
     public void Resize(int width) => painter.Resize(width, width * Screen.Height / Screen.Width);

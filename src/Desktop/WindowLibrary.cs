@@ -26,4 +26,7 @@ static unsafe partial class WindowLibrary
     /// <summary>Has every event of the window told as soon as it is there.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_AddEventWatch")]
     internal static partial void Watch(delegate* unmanaged[Cdecl]<nint, WindowEvent*, int> watcher, nint data);
+
+    [LibraryImport(Name, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
+    internal static partial void* FindGraphicsFunction(string name);
 }

@@ -8,16 +8,13 @@ sealed class WindowState(Microsoft.Xna.Framework.GameWindow window)
     internal bool IsMinimised { get; private set; }
 
     /// <summary>The new state if it has changed since the last call.</summary>
-    internal bool? HasChangedToMinimised
+    internal bool? TakeChange()
     {
-        get
-        {
-            var isMinimised = (WindowLibrary.GetFlags(window.Handle) & Minimised) != 0;
-            if (isMinimised == IsMinimised)
-                return null;
+        var isMinimised = (WindowLibrary.GetFlags(window.Handle) & Minimised) != 0;
+        if (isMinimised == IsMinimised)
+            return null;
 
-            IsMinimised = isMinimised;
-            return isMinimised;
-        }
+        IsMinimised = isMinimised;
+        return isMinimised;
     }
 }

@@ -47,7 +47,7 @@ sealed partial class EffectLibrary : IDisposable
             catch (Exception exception)
             {
                 effects.Remove(name);
-                Tell(name, exception);
+                Tell(name, exception.Message);
             }
     }
 
@@ -62,18 +62,22 @@ sealed partial class EffectLibrary : IDisposable
         var name = Path.GetFileNameWithoutExtension(file);
         try
         {
-            effects[name] = new PaintEffect(device, new EffectSource(name, File.ReadAllText(file)), vertexShader);
+            var source = new EffectSource(name, File.ReadAllText(file));
+            if (ShaderCheck.FindFault(source.Code) is { } fault)
+                Tell(name, fault);
+            else
+                effects[name] = new PaintEffect(device, source, vertexShader);
         }
         catch (Exception exception)
         {
-            Tell(name, exception);
+            Tell(name, exception.Message);
         }
     }
 
-    void Tell(string name, Exception exception)
+    void Tell(string name, string fault)
     {
         missing.Add(name);
-        Log.Error($"{name}.glsl{LineIn(exception.Message)}: {exception.Message.Trim()}");
+        Log.Error($"{name}.glsl{LineIn(fault)}: {fault}");
     }
 
     /// <summary>Drivers write the place as "0:12(5)", "0(12)" or "0:12".</summary>

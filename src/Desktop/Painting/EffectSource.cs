@@ -40,8 +40,8 @@ sealed partial class EffectSource
         for (var i = 0; i < textures.Count; i++)
             code.Append($"uniform sampler2D ps_s{i};\n");
 
-        // Lines are counted from here on, so that the driver's complaints name those of the file.
-        Code = code.Append("#define picture ps_s0\n#line 1\n").Append(body).ToString();
+        // The next line is the first of the file, so that the driver complains in its numbers.
+        Code = code.Append("#define picture ps_s0\n#line 0\n").Append(body).ToString();
     }
 
     internal string Name { get; }

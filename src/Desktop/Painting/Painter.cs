@@ -36,6 +36,11 @@ sealed class Painter : IPainter, IDisposable
     /// <summary>Whether the next frame will be shown. Steps that only catch up with time needn't be drawn.</summary>
     internal bool IsAwaited { get; set; } = true;
 
+    /// <summary>The picture of the screen holds something since it last got its size.</summary>
+    internal bool IsPainted { get; private set; }
+
+    internal int Width => screen?.Width ?? 0;
+
     /// <summary>The size of the whole screen's picture in pixels.</summary>
     internal void Resize(int width, int height)
     {
@@ -45,6 +50,7 @@ sealed class Painter : IPainter, IDisposable
         screen?.Dispose();
         spares.Clear();
         screen = targets.New(width, height);
+        IsPainted = false;
         Screen.Density = (float)height / Screen.Height;
     }
 
@@ -62,24 +68,19 @@ sealed class Painter : IPainter, IDisposable
         device.Clear(Microsoft.Xna.Framework.Color.Black);
         var cameras = Cameras.All;
         for (var i = 0; i < cameras.Count; i++)
-            Paint(cameras[i]);
+            PaintView(cameras[i]);
 
         targets.Set(screen);
         list.Fill(null);
         Draw();
         targets.Set(null);
+        IsPainted = true;
     }
 
     public void Paint(Camera camera)
     {
-        var target = camera.target is null ? screen! : textures.GetTarget(camera.target);
-        targets.Set(target);
-        if (camera.clearColor is { } color)
-            device.Clear(new Microsoft.Xna.Framework.Color(color.r * color.a, color.g * color.a, color.b * color.a, color.a));
-        list.Fill(camera);
-        Draw();
-        foreach (var material in camera.effects)
-            Pass(target, material, camera.PictureSize);
+        PaintView(camera);
+        targets.Set(null);
     }
 
     public Picture Read(RenderTexture texture)
@@ -119,6 +120,18 @@ sealed class Painter : IPainter, IDisposable
         textures.Dispose();
         effects.Dispose();
         targets.Dispose();
+    }
+
+    void PaintView(Camera camera)
+    {
+        var target = camera.target is null ? screen! : textures.GetTarget(camera.target);
+        targets.Set(target);
+        if (camera.clearColor is { } color)
+            device.Clear(new Microsoft.Xna.Framework.Color(color.r * color.a, color.g * color.a, color.b * color.a, color.a));
+        list.Fill(camera);
+        Draw();
+        foreach (var material in camera.effects)
+            Pass(target, material, camera.PictureSize);
     }
 
     /// <summary>Draws a finished picture anew through an effect.</summary>

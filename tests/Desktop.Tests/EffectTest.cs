@@ -1,0 +1,90 @@
+using Desktop.Painting;
+using Engine;
+using Engine.Drawing;
+
+namespace Desktop.Tests;
+
+public sealed class EffectTest : DrawnTest, IDisposable
+{
+    readonly List<LogEntry> log = [];
+    readonly string folder = Directory.CreateTempSubdirectory("effects").FullName;
+
+    public EffectTest() => Log.Written += log.Add;
+
+    public void Dispose()
+    {
+        Log.Written -= log.Add;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void AllEffectsOfTheGameWork() => Draw(() =>
+    {
+        using var painter = new Painter(Studio.Device);
+        Assert.Empty(log);
+    });
+
+    [Fact]
+    public void ABrokenEffectIsToldWithItsFileAndLineAndThePlainPictureIsDrawn() => Draw(() =>
+    {
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "Effects")))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        File.WriteAllText(Path.Combine(folder, "Typo.glsl"), """
+            uniform float _Size; // = 2
+            uniform sampler2D _Other;
+            void main()
+            {
+                gl_FragColor = texture2D(picture, texel) * colour;
+            }
+            """);
+        File.WriteAllText(Path.Combine(folder, "Unlinked.glsl"), "vec4 missing();\nvoid main() { gl_FragColor = missing(); }");
+
+        using var targets = new Targets(Studio.Device);
+        using var effects = new EffectLibrary(Studio.Device, folder);
+        using var textures = new TextureStore(Studio.Device, targets, effects);
+        effects.Try(targets, textures);
+
+        Assert.Equal(2, log.Count);
+        Assert.Contains(log, entry => entry.Text.StartsWith("Typo.glsl, line 5", StringComparison.Ordinal));
+        Assert.Contains(log, entry => entry.Text.StartsWith("Unlinked.glsl", StringComparison.Ordinal));
+        Assert.Same(effects.Plain, effects.Get("Typo"));
+        Assert.Equal(2, log.Count);
+        Assert.Same(effects.Plain, effects.Get("Unheard"));
+        Assert.Same(effects.Plain, effects.Get("Unheard"));
+        Assert.Equal(3, log.Count);
+    });
+
+    [Fact]
+    public void ValuesComeFromTheRendererThenItsMaterialThenAllThenTheEffect() => Draw(() =>
+    {
+        Scenes.Register("one", () =>
+        {
+            var camera = new SceneObject("camera").Add<Camera>();
+            camera.clearColor = Color.Black;
+            var sprite = new SceneObject("sprite").Add<SpriteRenderer>();
+            sprite.Sprite = new Sprite(new Texture(Filled(new Color(0.4f, 0.4f, 0.4f))));
+            sprite.Material = new Material("Tinted");
+        });
+        GameLoop.Start("one");
+        GameLoop.Step();
+        var sprite = Scenes.FindFirst<SpriteRenderer>()!;
+
+        Assert.Equal(0.4f, Brightness(), 0.01f);
+        Material.Globals.Set("_AdditiveValue", 0.5f);
+        Assert.Equal(0.2f, Brightness(), 0.01f);
+        sprite.Material!.Values.Set("_AdditiveValue", 2f);
+        Assert.Equal(0.8f, Brightness(), 0.01f);
+        sprite.Values.Set("_AdditiveValue", 0.25f);
+        Assert.Equal(0.1f, Brightness(), 0.01f);
+
+        static float Brightness() => ColorAt(Studio.Shoot(), 0, 0).r;
+    });
+
+    static Picture Filled(Color color)
+    {
+        var picture = new Picture(16, 16);
+        for (var i = 0; i < 256; i++)
+            picture[i % 16, i / 16] = color;
+        return picture;
+    }
+}

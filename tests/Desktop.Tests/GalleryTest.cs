@@ -1,0 +1,118 @@
+using Engine;
+using Engine.Drawing;
+
+namespace Desktop.Tests;
+
+/// <summary>What a person would see in the gallery's scenes.</summary>
+public class GalleryTest : DrawnTest
+{
+    static readonly Color cream = new(0.98f, 0.93f, 0.88f);
+
+    [Fact]
+    public void Sorting() => Draw(() =>
+    {
+        var picture = Show("Sorting");
+
+        // Where two pieces of a row overlap, the right one is seen: the heart's red over the clover's green.
+        foreach (var row in new[] { 640, 240, -160 })
+        {
+            AssertRedder(ColorAt(picture, -40, row + 20), row);
+            Assert.True(ColorAt(picture, 180, row - 80, 1) is { r: > 0.9f, b: < 0.5f }, "the flower's yellow centre");
+        }
+
+        Assert.True(ColorAt(picture, -100, -640) is { g: > 0.85f }, "the panel covers the left heart");
+        AssertRedder(ColorAt(picture, 110, -640), -640);
+    });
+
+    [Fact]
+    public void Slicing() => Draw(() =>
+    {
+        var picture = Show("Slicing");
+        AssertNear(cream, ColorAt(picture, 0, 930));
+        Assert.True(ColorAt(picture, 0, 480) is { r: > 0.7f, g: < 0.5f }, "the raspberry button");
+
+        // Seven and a half clovers: the last half is there, and nothing beyond.
+        Assert.True(ColorAt(picture, 460, 50, 10) is { g: > 0.5f, b: < 0.6f });
+        AssertNear(cream, ColorAt(picture, 500, 50));
+
+        // A disc filled by a third, clockwise from the top.
+        Assert.True(ColorAt(picture, -190 + 40, -400 + 30) is { g: < 0.5f });
+        AssertNear(cream, ColorAt(picture, -190 - 40, -400 + 30));
+    });
+
+    [Fact]
+    public void Clipping() => Draw(() =>
+    {
+        var picture = Show("Clipping", 1);
+        AssertNear(cream, ColorAt(picture, 0, 700));
+        AssertNear(cream, ColorAt(picture, 0, 200));
+        Assert.True(ColorAt(picture, 0, 310, 8) is { g: < 0.6f }, "the cloth in the window");
+        Assert.True(ColorAt(picture, 0, -300, 50) is { b: < 0.6f }, "no drop is seen inside the cell");
+    });
+
+    [Fact]
+    public void Glass() => Draw(() =>
+    {
+        var still = Show("Glass");
+        var sharpness = Contrast(still, 500, 800);
+        var blurred = Contrast(still, -800, -600);
+        Assert.True(blurred < sharpness / 3, $"{blurred} behind the glass, {sharpness} above it");
+
+        // What moves behind is seen moving.
+        Pass(0.5f);
+        var later = Studio.Shoot();
+        Assert.True(Difference(still, later, -800, -600) > 0.01f);
+        Assert.Equal(ColorAt(still, 0, -200), ColorAt(later, 0, -200));
+    });
+
+    [Fact]
+    public void Transitions() => Draw(() =>
+    {
+        // After one second each pattern covers half: of its alpha, of the turn, of the way.
+        var picture = Show("Transitions", 1);
+        var open = ColorAt(picture, -240, 600, 60);
+        Assert.True(open is { r: > 0.3f and < 0.6f }, "half faded");
+        AssertHalf(picture, 240, 600, (60, 0), (-60, 0));
+        AssertHalf(picture, -240, 0, (-60, 0), (60, 0));
+        AssertHalf(picture, 240, 0, (0, 100), (0, -100));
+        AssertHalf(picture, -240, -600, (140, 260), (0, 0));
+        AssertHalf(picture, 240, -600, (-60, 0), (60, 0));
+
+        static void AssertHalf(Picture picture, float x, float y, (float X, float Y) covered, (float X, float Y) open)
+        {
+            Assert.True(ColorAt(picture, x + covered.X, y + covered.Y) is { r: < 0.02f }, $"{x}, {y} is open where it should be covered");
+            Assert.True(ColorAt(picture, x + open.X, y + open.Y) is { r: > 0.3f }, $"{x}, {y} is covered where it should be open");
+        }
+    });
+
+    [Fact]
+    public void Cameras() => Draw(() =>
+    {
+        var picture = Show("Cameras");
+        AssertRedder(ColorAt(picture, 0, 620 - 104), 0);
+        Assert.True(ColorAt(picture, 0, -104) is var grey && MathF.Abs(grey.r - grey.g) < 0.02f, "the grey row");
+        Assert.True(Contrast(picture, -900, -500) < Contrast(picture, 340, 740) * 0.8f, "the blurred row");
+    });
+
+    static void AssertRedder(Color color, float where) => Assert.True(color.r > color.g + 0.3f, $"{color} at {where} isn't red");
+
+    static void AssertNear(Color expected, Color actual) => Assert.True(
+        MathF.Abs(expected.r - actual.r) + MathF.Abs(expected.g - actual.g) + MathF.Abs(expected.b - actual.b) < 0.03f,
+        $"{actual} instead of {expected}");
+
+    /// <summary>How much neighbouring pixels differ between two heights, on average.</summary>
+    static float Contrast(Picture picture, int from, int to) => Mean(picture, from, to, (x, y) => picture[x, y].g - picture[x + 1, y].g);
+
+    static float Difference(Picture one, Picture other, int from, int to) => Mean(one, from, to, (x, y) => one[x, y].g - other[x, y].g);
+
+    static float Mean(Picture picture, int from, int to, Func<int, int, float> of)
+    {
+        var sum = 0f;
+        var count = 0;
+        for (var y = Screen.Height / 2 - to; y < Screen.Height / 2 - from; y += 3)
+            for (var x = 0; x < picture.Width - 1; x += 3, count++)
+                sum += MathF.Abs(of(x, y));
+
+        return sum / count;
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+namespace Desktop.Tests;
+
+public class WindowTest : DrawnTest
+{
+    [Theory]
+    [InlineData(360, 640, 0, 0, 360, 640)]
+    [InlineData(1280, 720, 437, 0, 405, 720)]
+    [InlineData(2160, 3840, 0, 0, 2160, 3840)]
+    [InlineData(500, 2000, 0, 555, 500, 889)]
+    [InlineData(1, 1, 0, 0, 1, 1)]
+    public void TheScreenStandsWholeInTheMiddle(int width, int height, int x, int y, int innerWidth, int innerHeight)
+    {
+        var letterbox = Letterbox.In(width, height);
+        Assert.Equal(new Letterbox(x, y, innerWidth, innerHeight), letterbox);
+
+        var center = letterbox.ToScreen(new(x + innerWidth / 2, y + innerHeight / 2));
+        Assert.True(Vector2.Distance(center, new Vector2(540, 960)) < 1920f / innerHeight + 1, center.ToString());
+        if (width > 1)
+            Assert.True(letterbox.ToScreen(new(x, y)) is { X: > 0 and < 3, Y: > 1917 and < 1920 });
+    }
+
+    [Fact]
+    public void EveryWindowShowsTheSamePictureAndALargeOneIsSharp() => Draw(() =>
+    {
+        Launch.Scene("Sorting");
+        GameLoop.Step();
+        var small = Studio.ShootWindow(360, 640);
+        var wide = Studio.ShootWindow(1280, 720);
+        var large = Studio.ShootWindow(2160, 3840);
+
+        Assert.Equal(Color.Black, wide[100, 360]);
+        Assert.Equal(Color.Black, wide[1200, 360]);
+        foreach (var (x, y) in new[] { (0.3f, 0.12f), (0.5f, 0.14f), (0.5f, 0.84f), (0.95f, 0.95f) })
+        {
+            var color = large[(int)(x * 2160), (int)(y * 3840)];
+            Assert.True(Distance(color, small[(int)(x * 360), (int)(y * 640)]) < 0.2f);
+            Assert.True(Distance(color, wide[437 + (int)(x * 405), (int)(y * 720)]) < 0.2f);
+        }
+
+        // An enlarged small picture would have an edge as soft as it is large.
+        Assert.True(SharpestStep(large) > SharpestStep(small) / 2, $"{SharpestStep(large)} and {SharpestStep(small)}");
+    });
+
+    [Fact]
+    public void APictureTakenOnDemandStaysWhenTheWindowGrows() => Draw(() =>
+    {
+        Scenes.Register("photo", () =>
+        {
+            var camera = new SceneObject("camera").Add<Camera>();
+            camera.clearColor = new Color(1, 0.5f, 0, 1);
+            camera.target = new RenderTexture(100, 50);
+            camera.Enabled = false;
+        });
+        GameLoop.Start("photo");
+        var camera = Scenes.FindFirst<Camera>()!;
+        camera.Render();
+        camera.clearColor = Color.Blue;
+        Studio.Resize(540);
+
+        var photo = camera.target!.Read();
+        Assert.Equal((100, 50), (photo.Width, photo.Height));
+        Assert.True(Distance(new Color(1, 0.5f, 0), photo[99, 49]) < 0.01f);
+    });
+
+    [Fact]
+    public void TimeBecomesStepsWithoutStutterAndStallsAreDropped()
+    {
+        var clock = new StepClock();
+        var random = new Random(3);
+        var (time, late) = (0.0, 0.0);
+        for (var i = 1; i < 500; i++)
+        {
+            var last = time + late;
+            (time, late) = (i / 60.0, random.NextDouble() * 0.007);
+            Assert.Equal(1, clock.Take(time + late - last));
+        }
+
+        Assert.Equal(5, clock.Take(3));
+        Assert.Equal(1, clock.Take(1 / 60.0));
+    }
+
+    /// <summary>The largest difference of two neighbours on a line down through the panel.</summary>
+    static float SharpestStep(Picture picture) => Enumerable.Range(picture.Height * 7 / 10, picture.Height / 4)
+        .Max(y => MathF.Abs(picture[picture.Width / 2, y].g - picture[picture.Width / 2, y + 1].g));
+
+    static float Distance(Color one, Color other) => MathF.Abs(one.r - other.r) + MathF.Abs(one.g - other.g) + MathF.Abs(one.b - other.b);
+}

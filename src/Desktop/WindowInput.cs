@@ -79,6 +79,7 @@ static unsafe class WindowInput
         0x40000051 => Key.Down,
         0x4000004A => Key.Home,
         0x4000004D => Key.End,
+        0x4000003A => Key.F1,
         _ => null,
     };
 }

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Engine;
 using Engine.Storage;
+using Engine.Touch;
 using Modules.Logging;
 using Modules.Match3.Data;
 using Modules.Match3.Levels;
@@ -116,6 +117,12 @@ public class Match3LevelsManager : SingletonComponent<Match3LevelsManager>
 
     /// <summary>The form of the packed levels; binary and not compressed when nothing tells.</summary>
     public LevelsInfo GetLevelsInfo() => levelsInfo ??= ReadLevelsInfo();
+
+    protected override void OnFrame(float deltaTime)
+    {
+        if (Keys.WentDown(Key.F1))
+            CustomDebug.LogWarning($"Random seed: {seed}");
+    }
 
     static LevelsInfo ReadLevelsInfo()
     {

@@ -15,4 +15,7 @@ public enum Key
     Down,
     Home,
     End,
+
+    /// <summary>For debugging.</summary>
+    F1,
 }

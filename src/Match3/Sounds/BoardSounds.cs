@@ -11,6 +11,7 @@ public static class BoardSounds
     {
         Name = AssetName,
         objectsMatchSounds = [.. Enumerable.Range(1, 8).Select(step => Clip($"Match{step}")).OfType<SoundClip>()],
+        levelsMusic = Clip("Match3Theme"),
         match3Win = Clip("Win"),
         match3Lose = Clip("Loss"),
         sfxs = new()

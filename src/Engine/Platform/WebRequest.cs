@@ -45,6 +45,14 @@ public sealed class WebRequest(string address) : IDisposable
 
     public void Send() => Task.Run(Run);
 
+    /// <summary>Holds up the calling thread until the request is done.</summary>
+    public void SendAndWait()
+    {
+        Send();
+        while (!IsDone)
+            Thread.Sleep(1);
+    }
+
     /// <summary>Ends the transfer; what is known of the answer by then stays readable.</summary>
     public void Abort()
     {

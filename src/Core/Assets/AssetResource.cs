@@ -1,0 +1,58 @@
+using Engine;
+using Modules.Async;
+using Modules.SceneObjects;
+
+namespace Modules.Assets;
+
+/// <summary>An asset of the built-in resources, by its project path or by the path that it is loaded by.</summary>
+public sealed class AssetResource(string? path) : Asset
+{
+    public const string RESOURCE_FOLDER = "Resources/";
+
+    EngineObject? loadedAsset;
+
+    public string FullPath => path ?? "";
+
+    public string Name => Path.GetFileNameWithoutExtension(FullPath);
+
+    /// <summary>The path to load it by. One that names no resources folder counts as it is.</summary>
+    public string ResourcePath =>
+        BehindFolder(FullPath, RESOURCE_FOLDER) is { } behind ? PathUtils.RemovePathExtension(behind) : FullPath;
+
+    public override bool IsLoaded => loadedAsset.IsAlive();
+
+    public override void Load()
+    {
+        if (!IsLoaded)
+            loadedAsset = Resources.Load<EngineObject>(ResourcePath);
+    }
+
+    public override void LoadAsync(Action? callback)
+    {
+        if (IsLoaded)
+            return;
+
+        var load = Resources.LoadInBackground<EngineObject>(ResourcePath);
+        AsyncOperationExtension.StartRoutine(load, () =>
+        {
+            loadedAsset = load.Asset;
+            callback?.Invoke();
+        });
+    }
+
+    /// <summary>Lets go of the asset. The engine keeps it for others who use it.</summary>
+    public override void Unload() => loadedAsset = null;
+
+    public EngineObject? GetAsset()
+    {
+        Load();
+        return loadedAsset;
+    }
+
+    public void GetAssetAsync(Action<EngineObject?> callback) => WhenLoaded(() => callback(loadedAsset));
+
+    /// <summary>A copy of a template; what all share, such as a sprite, is given as it is.</summary>
+    public EngineObject? GetInstance() => GetAsset()?.CopyOrShare();
+
+    public void GetInstanceAsync(Action<EngineObject?> callback) => WhenLoaded(() => callback(loadedAsset?.CopyOrShare()));
+}

@@ -1,0 +1,6 @@
+using Engine;
+
+namespace Modules.Async;
+
+/// <summary>Hosts the waits of <see cref="AsyncOperationExtension"/>.</summary>
+public sealed class AsyncOperationBehaviour : Component;

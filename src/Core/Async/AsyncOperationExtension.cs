@@ -1,0 +1,64 @@
+using System.Collections;
+using Engine;
+using Engine.Loading;
+using Engine.Platform;
+
+namespace Modules.Async;
+
+/// <summary>
+/// Waits for work on behalf of code that is no component, and calls back when it is done: at once if it is already,
+/// otherwise in the frame that finds it done. The waits outlive scenes.
+/// </summary>
+public static class AsyncOperationExtension
+{
+    static readonly Static<AsyncOperationBehaviour?> asyncOperationBehaviour = new(() => null);
+    static readonly Static<List<Routine>> allRoutines = new(() => []);
+
+    /// <summary>Makes sure that the host of the waits exists.</summary>
+    public static AsyncOperationBehaviour Initialize()
+    {
+        if (asyncOperationBehaviour.Value is { } known && known.IsAlive())
+            return known;
+
+        var host = new SceneObject(nameof(AsyncOperationBehaviour));
+        host.KeepForever();
+        return asyncOperationBehaviour.Value = host.Add<AsyncOperationBehaviour>();
+    }
+
+    public static Routine StartRoutine(Operation operation, Action? finishCallback) =>
+        Start(RunTaskAsyncInner(() => operation.IsDone, finishCallback));
+
+    public static Routine StartRoutine(WebRequest webRequest, Action? finishCallback) =>
+        Start(RunTaskAsyncInner(() => webRequest.IsDone, finishCallback));
+
+    /// <summary>Moves the iterator on by one step a frame, whatever it would like to wait for.</summary>
+    public static Routine StartRoutine(IEnumerator iterator, Action? finishCallback) => Start(RunTaskInner(iterator, finishCallback));
+
+    /// <summary>Ends a wait that was started here, without its callback. Routines of others go on.</summary>
+    public static void StopRoutine(Routine? handle)
+    {
+        if (handle != null && allRoutines.Value.Remove(handle))
+            handle.Stop();
+    }
+
+    static Routine Start(IEnumerator<Wait> steps)
+    {
+        allRoutines.Value.RemoveAll(static routine => !routine.IsRunning);
+        var routine = Initialize().StartRoutine(steps);
+        allRoutines.Value.Add(routine);
+        return routine;
+    }
+
+    static IEnumerator<Wait> RunTaskAsyncInner(Func<bool> isDone, Action? finishCallback)
+    {
+        yield return Wait.Until(isDone);
+        finishCallback?.Invoke();
+    }
+
+    static IEnumerator<Wait> RunTaskInner(IEnumerator iterator, Action? finishCallback)
+    {
+        while (iterator.MoveNext())
+            yield return Wait.ForFrame;
+        finishCallback?.Invoke();
+    }
+}

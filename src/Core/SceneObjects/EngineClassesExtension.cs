@@ -1,0 +1,65 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+namespace Modules.SceneObjects;
+
+/// <summary>Short forms for recurring work with the engine's things.</summary>
+public static class EngineClassesExtension
+{
+    const float SmallestNormal = 1.17549435E-38f;
+
+    /// <summary>The first component of that class in the scene: on active objects if there is one, else on any.</summary>
+    public static T? GetRootComponent<T>(this Scene scene) where T : class =>
+        !scene.IsLoaded ? null : Find<T>(scene, withInactive: false) ?? Find<T>(scene, withInactive: true);
+
+    /// <summary>Loads a resource and gives a copy of it below the parent; none if there is no such resource.</summary>
+    public static T? Instantiate<T>(string path, Transform? parent) where T : EngineObject => (T?)Resources.Load<T>(path)?.CopyOrShare(parent);
+
+    /// <summary>A copy of an object or of the object that a component sits on. Assets such as sprites are given as they are.</summary>
+    public static EngineObject CopyOrShare(this EngineObject thing, Transform? parent = null) => thing switch
+    {
+        SceneObject template => template.Instantiate(parent),
+        Component template => template.Instantiate(parent),
+        _ => thing,
+    };
+
+    /// <summary>Makes a rectangle as large as its parent; other transforms stay as they are.</summary>
+    public static void FillParent(this Transform transform)
+    {
+        if (transform.Find<RectTransform>() is not { } rect)
+            return;
+
+        rect.Stretch();
+        transform.LocalScale = Vector3.One;
+    }
+
+    public static void SafeDestroy(this EngineObject? o) => o.Destroy();
+
+    public static void LocalReset(this Transform transform, float z = 0)
+    {
+        transform.LocalPosition = new Vector3(0, 0, z);
+        transform.LocalRotation = Quaternion.Identity;
+        transform.LocalScale = Vector3.One;
+    }
+
+    public static void GlobalReset(this Transform transform, float z = 0)
+    {
+        transform.Position = new Vector3(0, 0, z);
+        transform.Rotation = Quaternion.Identity;
+        transform.SetGlobalScale(Vector3.One);
+    }
+
+    /// <summary>Gives the transform a size in the world. Below a parent without any extent it becomes huge, but never infinite.</summary>
+    public static void SetGlobalScale(this Transform transform, Vector3 scale)
+    {
+        transform.LocalScale = Vector3.One;
+        var outer = transform.WorldScale;
+        transform.LocalScale = scale / new Vector3(NotZero(outer.X), NotZero(outer.Y), NotZero(outer.Z));
+
+        static float NotZero(float size) => Floats.AreNearlyEqual(size, 0) ? SmallestNormal : size;
+    }
+
+    static T? Find<T>(Scene scene, bool withInactive) where T : class =>
+        scene.Roots.Select(root => root.FindInChildren<T>(withInactive)).FirstOrDefault(found => found != null);
+}

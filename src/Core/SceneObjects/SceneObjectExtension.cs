@@ -1,0 +1,59 @@
+using System.Diagnostics.CodeAnalysis;
+using Engine;
+using Engine.Drawing;
+
+namespace Modules.SceneObjects;
+
+/// <summary>Searches in the hierarchy, and settings for an object with everything below it.</summary>
+public static class SceneObjectExtension
+{
+    /// <summary>The first in the object and all below it, depth first, inactive ones included.</summary>
+    public static T? FindComponentInChildren<T>(this SceneObject? go) where T : class => go?.FindInChildren<T>(withInactive: true);
+
+    /// <summary>Appends the first of each object, depth first, inactive ones included.</summary>
+    public static void FindComponentsInChildren<T>(this SceneObject? go, ref List<T> list) where T : class
+    {
+        if (go == null)
+            return;
+
+        if (go.Find<T>() is { } found)
+            list.Add(found);
+        foreach (var child in go.Transform.Children)
+            child.Owner.FindComponentsInChildren(ref list);
+    }
+
+    /// <summary>The nearest in the object and its parents.</summary>
+    public static T? FindComponentInParent<T>(this SceneObject? go) where T : class => go?.FindInParents<T>();
+
+    /// <summary>The nearest in those parents of the object that are active.</summary>
+    public static T? GetComponentOnlyInParent<T>(this SceneObject go) where T : class => (T?)(object?)go.GetComponentOnlyInParent(typeof(T));
+
+    /// <summary>The nearest in those parents of the object that are active.</summary>
+    public static Component? GetComponentOnlyInParent(this SceneObject go, Type type)
+    {
+        for (var parent = go.Transform.Parent; parent != null; parent = parent.Parent)
+            if (parent.Owner.IsActiveInHierarchy && parent.Owner.FindAll<Component>().Find(type.IsInstanceOfType) is { } found)
+                return found;
+
+        return null;
+    }
+
+    /// <summary>Fills the reference, if it is empty, with the object's component, which is added if it is missing.</summary>
+    public static T GetRequiredComponent<T>(this SceneObject go, [NotNull] ref T? component) where T : Component, new() =>
+        component = component.IsAlive() ? component : go.GetOrAdd<T>();
+
+    public static void SetLayerRecursively(this SceneObject? go, int newLayer) => go?.SetLayerWithChildren(newLayer);
+
+    /// <summary>Sorts everything that is drawn into one layer, and into one order if it is given.</summary>
+    public static void SetSortingLayerRecursively(this SceneObject? go, int newLayer, int? newOrder = null)
+    {
+        foreach (var sorted in go?.FindAllInChildren<ISorted>(withInactive: true) ?? [])
+        {
+            sorted.SortingLayer = newLayer;
+            sorted.SortingOrder = newOrder ?? sorted.SortingOrder;
+        }
+    }
+
+    /// <summary>All components of that class on active objects of all scenes.</summary>
+    public static List<T> GetAllObjectsInScene<T>() where T : class => Scenes.FindAll<T>();
+}

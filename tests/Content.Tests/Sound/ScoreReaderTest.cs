@@ -66,6 +66,28 @@ public sealed class ScoreReaderTest : IDisposable
         Assert.Equal([4, 2], score.Parts["long"].Notes.Take(2).Select(note => note.Length));
     }
 
+    [Fact]
+    public void ASectionSlowsDownAndTheNextIsInTempo()
+    {
+        File.WriteAllText(file, """
+            clock tempo 60 beats 4
+            instrument a
+                wave
+            part p a
+            section s
+                slow 0.5 1
+                p | c4 d4 e4 f4 | g4 a4 b4 c5 |
+            play s s
+            """);
+
+        var starts = ScoreReader.Read(file).Parts["p"].Notes.Select(note => note.Start).ToList();
+
+        Assert.Equal([0, 1, 2, 3, 4], starts[..5]);
+        Assert.InRange(starts[5] - starts[4], 1.05, 1.1);
+        Assert.InRange(starts[8] - starts[7], 1.75, 1.8);
+        Assert.Equal(1, starts[9] - starts[8], 6);
+    }
+
     static string Notes(Score score, string part, int count) =>
         string.Join(' ', score.Parts[part].Notes.Take(count).Select(note => $"{note.Start}:{note.Pitch}"));
 }

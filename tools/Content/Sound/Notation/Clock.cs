@@ -10,12 +10,17 @@ public sealed class Clock
     /// <summary>Where in a beat its second half begins: 0.5 even, 0.66 a shuffle.</summary>
     public double swing = 0.5;
 
+    readonly List<(double from, double to, double pace)> slowings = [];
+
+    /// <summary>Eases the tempo down to a part of itself between two beats. Behind them it is as before.</summary>
+    public void Slow(double from, double to, double pace) => slowings.Add((from, to, pace));
+
     public double Seconds(double beat)
     {
         var whole = Math.Floor(beat + 1e-6);
         var part = beat - whole;
         var swung = part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing);
-        return (whole + swung) * 60 / tempo;
+        return (whole + swung + slowings.Sum(slowing => Lost(slowing, whole + swung))) * 60 / tempo;
     }
 
     /// <summary>1 on the first beat of a bar, less on the others, 0 between them.</summary>
@@ -25,5 +30,14 @@ public sealed class Clock
         if (Math.Abs(inBar - Math.Round(inBar)) > 1e-6)
             return 0;
         return Math.Round(inBar) == 0 ? 1 : Math.Round(inBar * 2) == beats ? 0.7 : 0.4;
+    }
+
+    /// <summary>The beats by which all is late at some beat.</summary>
+    static double Lost((double from, double to, double pace) slowing, double beat)
+    {
+        var length = slowing.to - slowing.from;
+        var way = Math.Clamp((beat - slowing.from) / length, 0, 1);
+        var slower = 1 - slowing.pace;
+        return length * (-Math.Log(1 - slower * way) / slower - way);
     }
 }

@@ -96,11 +96,20 @@ public sealed class ScoreReader
                 section.AddChords(row, (int)clock.beats, append: !begun.Add(part));
             else if (part == "level")
                 section.Level = row.Number("decibels");
+            else if (part == "slow")
+                section.Slowing = ReadSlowing(row);
             else if (score.Parts.TryGetValue(part, out var player))
                 section.AddRow(player, row, (int)clock.beats, append: !begun.Add(part));
             else
-                throw row.Mistake("'chords', 'level' or one of the parts " + string.Join(", ", score.Parts.Keys));
+                throw row.Mistake("'chords', 'level', 'slow' or one of the parts " + string.Join(", ", score.Parts.Keys));
         }
+    }
+
+    (double pace, double beats) ReadSlowing(ScoreLine line)
+    {
+        const string Pace = "a part of the tempo such as 0.85";
+        var pace = line.Number(Pace);
+        return pace is > 0 and < 1 ? (pace, line.Number("the count of last bars that slow down") * clock.beats) : throw line.Mistake(Pace);
     }
 
     void Play(ScoreLine line)

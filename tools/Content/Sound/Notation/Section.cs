@@ -8,6 +8,9 @@ public sealed class Section
     /// <summary>Decibels for all of its parts.</summary>
     public double Level { get; set; }
 
+    /// <summary>How slow it ends, as a part of its tempo, and in how many last beats.</summary>
+    public (double pace, double beats) Slowing { get; set; }
+
     readonly Dictionary<Part, Row<Strike>> rows = [];
     Row<Chord>? chords;
 
@@ -42,6 +45,8 @@ public sealed class Section
     /// <summary>Hands the parts their notes.</summary>
     public void Play(double start, Clock clock)
     {
+        if (Slowing.beats > 0)
+            clock.Slow(start + Length - Slowing.beats, start + Length, Slowing.pace);
         foreach (var (part, row) in rows)
             foreach (var entry in row.Repeated(Length))
                 Play(part, entry, start, clock);

@@ -14,8 +14,7 @@ sealed class LevelsPacker : IPacker
     const string Extension = ".bytes";
 
     /// <summary>The code that decides what a packed level looks like and what is a mistake in one.</summary>
-    static readonly string[] code =
-        ["tools/Content/Levels", "src/Match3/Data", "src/Match3/Levels", "src/Match3/Checks", "src/Match3/Blueprints", "src/Engine/Storage"];
+    static readonly string[] code = ["tools/Content/Levels", "src/Match3", "src/Engine/Storage"];
 
     public IEnumerable<Product> Plan(SourceTree sources)
     {

@@ -1,0 +1,25 @@
+using Modules.Match3.Levels;
+
+namespace Modules.Match3.Tests;
+
+public sealed class FilesUtilsTest : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("files-");
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    [Fact]
+    public void AMoveThatFailsLeavesTheOldFile()
+    {
+        var (source, target) = (Path.Combine(folder.FullName, "new"), Path.Combine(folder.FullName, "level"));
+        File.WriteAllText(target, "old");
+
+        Assert.Throws<FileNotFoundException>(() => FilesUtils.MoveFile(source, target));
+        Assert.Equal("old", File.ReadAllText(target));
+
+        File.WriteAllText(source, "new");
+        FilesUtils.MoveFile(source, target);
+        Assert.Equal("new", File.ReadAllText(target));
+        Assert.False(File.Exists(source));
+    }
+}

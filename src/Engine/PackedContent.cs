@@ -4,6 +4,7 @@ using Engine.Formats;
 using Engine.Localization;
 using Engine.Sound;
 using Engine.Storage;
+using Engine.Text;
 using Newtonsoft.Json;
 
 namespace Engine;
@@ -25,6 +26,8 @@ public static class PackedContent
             Register<SkeletonRecord>(Path.Combine(folder, file), record => new SkeletonData(record));
         foreach (var file in index.clips)
             Register<ClipRecord>(Path.Combine(folder, file), record => new AnimationClip(record));
+        foreach (var file in index.fonts)
+            Register<FontRecord>(Path.Combine(folder, file), record => MakeFont(folder, record));
         foreach (var data in index.data)
             Resources.Register(data.path, () => new TextAsset(File.ReadAllBytes(Path.Combine(folder, data.file))) { Name = data.path });
     }
@@ -40,6 +43,13 @@ public static class PackedContent
         };
         foreach (var sprite in atlas.sprites)
             Resources.Register(sprite.path, () => new Sprite(texture, sprite), texture.Prepare);
+    }
+
+    static Font MakeFont(string folder, FontRecord record)
+    {
+        var file = Path.Combine(folder, record.texture);
+        var texture = new Texture(record.textureWidth, record.textureHeight, () => Picture.Read(file)) { Name = record.texture };
+        return new Font(record, texture, () => File.ReadAllBytes(Path.Combine(folder, record.outlines)));
     }
 
     static void RegisterSound(string folder, SoundRecord sound)

@@ -2,12 +2,15 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Engine.Text;
 
 namespace Desktop.Gallery;
 
 /// <summary>What the gallery's scenes are put together from.</summary>
 static class Set
 {
+    internal static readonly Color plum = new(0.34f, 0.13f, 0.26f);
+
     /// <summary>A camera that sees the whole screen, before a calm background.</summary>
     internal static Camera AddCamera()
     {
@@ -43,5 +46,16 @@ static class Set
         image.RectTransform.Size = new Vector2(width, height);
         image.RectTransform.AnchoredPosition = new Vector2(x, y);
         return image;
+    }
+
+    internal static Label AddLabel(Component parent, string text, float x, float y, float width, float height, float size)
+    {
+        var label = parent.Owner.AddChild(text).Add<Label>();
+        label.Text = text;
+        label.FontSize = size;
+        label.Color = plum;
+        label.RectTransform.Size = new Vector2(width, height);
+        label.RectTransform.AnchoredPosition = new Vector2(x, y);
+        return label;
     }
 }

@@ -73,7 +73,7 @@ public sealed class DrawList
 
     void Draw(Visual visual, Color shade)
     {
-        var color = Unsafe.BitCast<Color, Vector4>(visual.Color);
+        var color = Unsafe.BitCast<Color, Vector4>(visual.Tint);
         color.W = Math.Clamp(color.W, 0, 1);
         color *= Unsafe.BitCast<Color, Vector4>(shade);
         if (color.W <= 0)

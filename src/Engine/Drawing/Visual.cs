@@ -67,6 +67,9 @@ public abstract class Visual : Component
 
     internal MaterialValues? OwnValues => values;
 
+    /// <summary>What the finished mesh is multiplied by.</summary>
+    internal virtual Color Tint => color;
+
     /// <summary>Whether a clip rectangle hides what it draws at a point of the world.</summary>
     public bool IsClippedAt(Vector3 point)
     {

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Formats;
+
+namespace Engine.Text;
+
+/// <summary>Draws the characters that a font wasn't packed with, on textures that fill up row by row.</summary>
+sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
+{
+    const int PageWidth = 1024;
+    const int PageHeight = 512;
+
+    GlyphOutlines? outlines;
+    bool isRead;
+    Texture? page;
+    int x;
+    int y;
+    int rowHeight;
+
+    GlyphOutlines? Outlines
+    {
+        get
+        {
+            if (!isRead)
+                Read();
+            return outlines;
+        }
+    }
+
+    /// <summary>A font of nothing but boxes.</summary>
+    internal static Font StandInFont()
+    {
+        var record = new FontRecord { path = "stand-in", ascent = 46, descent = 12, lineHeight = 58 };
+        return new Font(record, new Texture(new Picture(1, 1)), () => []);
+    }
+
+    /// <summary>A packed character.</summary>
+    internal static Glyph Cut(GlyphRecord glyph, Texture texture, float size)
+    {
+        if (glyph.width == 0)
+            return new Glyph(glyph.advance / size);
+
+        var place = Rect.FromSize(glyph.left, glyph.top - glyph.height, glyph.width, glyph.height);
+        var texels = Rect.FromSize(glyph.x, glyph.y, glyph.width, glyph.height);
+        var extent = new Vector2(texture.Width, texture.Height);
+        return new Glyph(glyph.advance / size, texture,
+            new Rect(place.Min / size, place.Max / size), new Rect(texels.Min / extent, texels.Max / extent));
+    }
+
+    internal float KerningOf(int first, int second) => (Outlines?.Kerning(first, second) ?? 0) / record.size;
+
+    internal Glyph Make(int codepoint)
+    {
+        var field = Outlines is null ? Box() : outlines!.Field(codepoint);
+        var glyph = new GlyphRecord { codepoint = codepoint, advance = Outlines?.Advance(codepoint) ?? record.size * 0.6f };
+        if (field is null)
+            return Cut(glyph, null!, record.size);
+
+        (glyph.width, glyph.height, glyph.left, glyph.top) = (field.Width, field.Height, field.Left, field.Top);
+        Place(glyph);
+        for (var row = 0; row < field.Height; row++)
+            for (var column = 0; column < field.Width; column++)
+            {
+                var texel = ((glyph.y + row) * PageWidth + glyph.x + column) * 4;
+                page!.Picture.Pixels.AsSpan(texel, 3).Fill(255);
+                page.Picture.Pixels[texel + 3] = field.Distances[row * field.Width + column];
+            }
+
+        page!.Change(glyph.y, field.Height);
+        return Cut(glyph, page, record.size);
+    }
+
+    /// <summary>Finds room on the present page, or on a new one.</summary>
+    void Place(GlyphRecord glyph)
+    {
+        if (x + glyph.width > PageWidth)
+            (x, y, rowHeight) = (0, y + rowHeight, 0);
+        if (page is null || y + glyph.height > PageHeight)
+        {
+            page = new Texture(new Picture(PageWidth, PageHeight)) { Name = $"{font.Name}, drawn on demand" };
+            (x, y, rowHeight) = (0, 0, 0);
+        }
+
+        (glyph.x, glyph.y) = (x, y);
+        x += glyph.width + 1;
+        rowHeight = Math.Max(rowHeight, glyph.height + 1);
+    }
+
+    /// <summary>Stands for a character when there are no outlines.</summary>
+    GlyphField Box()
+    {
+        var size = record.size;
+        Vector2[] corners = [new(size * 0.1f, 0), new(size * 0.5f, 0), new(size * 0.5f, size * 0.7f), new(size * 0.1f, size * 0.7f)];
+        return new GlyphShape([.. corners.Select((corner, i) => new GlyphLine(corner, corners[(i + 1) % 4]))], (int)record.spread).Measure();
+    }
+
+    void Read()
+    {
+        isRead = true;
+        try
+        {
+            if (readOutlines() is { Length: > 0 } file)
+                outlines = new GlyphOutlines(file, record.size, (int)record.spread);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"Reading the outlines of {font}", font);
+        }
+    }
+}

@@ -1,0 +1,76 @@
+namespace Engine.Text;
+
+/// <summary>Breaks a text into lines, at blanks and behind dashes; only what is wider than a line breaks within a word.</summary>
+sealed class LineBreaker
+{
+    /// <summary>A text given exactly the width it asked for isn't broken by a rounding error.</summary>
+    const float Tolerance = 0.001f;
+
+    readonly List<TextLine> lines = [];
+
+    internal List<TextLine> Lines => lines;
+
+    /// <summary>The widest line, in fractions of the font size like everything here.</summary>
+    internal float Width { get; private set; }
+
+    /// <summary>A word had to be broken.</summary>
+    internal bool BreaksWords { get; private set; }
+
+    /// <param name="spacing">What the advance of each letter ends with.</param>
+    internal void Break(Letters letters, float room, float spacing)
+    {
+        lines.Clear();
+        (Width, BreaksWords) = (0, false);
+        var start = 0;
+        var pen = 0f;
+
+        // The line as it would be if it ended at the last good place, and where the next one would then begin.
+        var good = new TextLine();
+        var next = 0;
+        var width = 0f;
+        for (var i = 0; i < letters.Count; i++)
+        {
+            ref readonly var letter = ref letters[i];
+            if (letter.character == '\n')
+            {
+                Add(new TextLine(start, i, width, true));
+                (start, next, pen, width) = (i + 1, i + 1, 0, 0);
+                continue;
+            }
+
+            var end = pen + letter.advance + (i > start ? letter.kerning : 0);
+            if (letter.character == ' ')
+            {
+                if (i == start || letters[i - 1].character != ' ')
+                    good = new TextLine(start, i, width, false);
+                (next, pen) = (i + 1, end);
+                continue;
+            }
+
+            if (end - spacing > room + Tolerance && i > start && letter.advance > 0)
+            {
+                BreaksWords |= next == start;
+                Add(next > start ? good : new TextLine(start, i, width, false));
+                start = next = next > start ? next : i;
+                (i, pen, width) = (start - 1, 0, 0);
+                continue;
+            }
+
+            (pen, width) = (end, end - spacing);
+            if (letter.character is '-' or '–' or '—' && i > start && letters[i - 1].character != ' ')
+            {
+                good = new TextLine(start, i + 1, width, false);
+                next = i + 1;
+            }
+        }
+
+        if (letters.Count > 0)
+            Add(new TextLine(start, letters.Count, width, true));
+    }
+
+    void Add(TextLine line)
+    {
+        lines.Add(line);
+        Width = MathF.Max(Width, line.Width);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Text;
+
+/// <summary>
+/// Builds the rectangles that a text is drawn with: all shadows, then all outlines, then all faces, so that no letter's
+/// surroundings cover its neighbours. The effect "Text" reads in the corners' normals how each is meant.
+/// </summary>
+sealed class TextPainter
+{
+    /// <summary>What the tag for bold text adds, in fractions of the font size.</summary>
+    const float BoldTag = 0.018f;
+
+    /// <summary>One drawing of all letters. Lengths are fractions of the font size.</summary>
+    readonly record struct Layer(Color Color, bool IsFace, Vector2 Offset, float Growth, float Softness, bool IsOpen);
+
+    Mesh mesh = null!;
+    Font font = null!;
+    Vector2 corner;
+    float size;
+
+    /// <summary>Text is drawn from this upper left corner on.</summary>
+    internal void Begin(Mesh mesh, Font font, Vector2 corner, float size) =>
+        (this.mesh, this.font, this.corner, this.size) = (mesh, font, corner, size);
+
+    /// <param name="visible">How many letters are shown.</param>
+    internal void Add(Letters letters, List<TextLine> lines, int visible, TextStyle style, Color color)
+    {
+        if (style.ShadowColor.a > 0)
+            Add(letters, lines, visible, new Layer(style.ShadowColor, false, style.ShadowOffset,
+                style.Boldness + style.Outline + style.ShadowGrowth, style.ShadowSoftness, false));
+        if (style.Outline > 0)
+            Add(letters, lines, visible, new Layer(style.OutlineColor, false, default, style.Boldness + style.Outline, 0, true));
+        Add(letters, lines, visible, new Layer(color, true, default, style.Boldness, 0, false));
+    }
+
+    void Add(Letters letters, List<TextLine> lines, int visible, Layer layer)
+    {
+        foreach (var line in lines)
+        {
+            var end = Math.Min(line.End, visible);
+            AddUnderlines(letters, line.Start, end, layer);
+            for (var i = line.Start; i < end; i++)
+                if (letters[i] is { glyph.Texture: not null } letter)
+                    Add(letter.glyph, new Rect(letter.place + letter.glyph.Place.Min, letter.place + letter.glyph.Place.Max),
+                        letter.glyph.Texels, layer, letter.color, letter.isBold);
+        }
+    }
+
+    /// <summary>Draws one line below each run of letters that share its colour.</summary>
+    void AddUnderlines(Letters letters, int start, int end, Layer layer)
+    {
+        for (var i = start; i < end; i++)
+        {
+            if (!letters[i].isUnderlined)
+                continue;
+
+            var first = i;
+            while (i + 1 < end && letters[i + 1].isUnderlined && ColorOf(letters[i + 1]) == ColorOf(letters[first]))
+                i++;
+            AddUnderline(letters[first].place, letters[i].place.X + letters[i].advance, layer, ColorOf(letters[first]));
+        }
+
+        static Color? ColorOf(in Letter letter) => letter.lineColor ?? letter.color;
+    }
+
+    /// <summary>The line is an underscore with its middle stretched.</summary>
+    void AddUnderline(Vector2 place, float right, Layer layer, Color? color)
+    {
+        if (color is { a: 0 } || font.GlyphOf('_') is not { Texture: not null } glyph)
+            return;
+
+        var whole = new Rect(place + glyph.Place.Min, new Vector2(right + font.Reach, place.Y + glyph.Place.Max.Y));
+        whole = whole with { Min = whole.Min with { X = place.X - font.Reach } };
+        var end = MathF.Min(2 * font.Reach, whole.Width / 2);
+        var texelEnd = end / glyph.Place.Width * glyph.Texels.Width;
+        Span<float> x = [whole.Min.X, whole.Min.X + end, whole.Max.X - end, whole.Max.X];
+        Span<float> from = [glyph.Texels.Min.X, glyph.Texels.Min.X + texelEnd, glyph.Texels.Max.X - texelEnd, glyph.Texels.Max.X];
+        for (var i = 0; i < 3; i++)
+            Add(glyph, new Rect(whole.Min with { X = x[i] }, whole.Max with { X = x[i + 1] }),
+                new Rect(glyph.Texels.Min with { X = from[i] }, glyph.Texels.Max with { X = from[i + 1] }), layer, color, false);
+    }
+
+    void Add(Glyph glyph, Rect place, Rect texels, Layer layer, Color? color, bool isBold)
+    {
+        var growth = layer.Growth + (isBold ? BoldTag : 0);
+        var (min, max) = (corner + (place.Min + layer.Offset) * size, corner + (place.Max + layer.Offset) * size);
+        mesh.Use(glyph.Texture);
+        mesh.AddQuad(new Rect(min, max), texels, layer.IsFace && color is { } own ? own : layer.Color);
+        var normal = new Vector3(FieldOf(growth), FieldOf(layer.Softness), layer.IsOpen ? 1 : 0);
+        foreach (ref var vertex in mesh.Vertices[^4..])
+            vertex.normal = normal;
+    }
+
+    /// <summary>The difference that a distance makes in the fields, which fall by a half over their reach.</summary>
+    float FieldOf(float distance) => distance / font.Reach / 2;
+}

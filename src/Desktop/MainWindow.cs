@@ -14,9 +14,17 @@ sealed class MainWindow : Game
     readonly WindowState state;
     Speaker speaker = null!;
     Painter painter = null!;
+    volatile bool isAskedToClose;
 
+    /// <summary>Opens with a size in pixels, or as large as the display leaves room for.</summary>
     internal MainWindow(int width, int height)
     {
+        if (width <= 0 || height <= 0)
+        {
+            height = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * 85 / 100;
+            width = height * Screen.Width / Screen.Height;
+        }
+
         graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -34,6 +42,9 @@ sealed class MainWindow : Game
         Deactivated += (_, _) => GameLoop.SetFocus(false);
     }
 
+    /// <summary>Closes the window in good order, from any thread.</summary>
+    internal void Close() => isAskedToClose = true;
+
     Letterbox Letterbox => Letterbox.In(GraphicsDevice.PresentationParameters.BackBufferWidth,
         GraphicsDevice.PresentationParameters.BackBufferHeight);
 
@@ -47,6 +58,8 @@ sealed class MainWindow : Game
 
     protected override void Update(GameTime gameTime)
     {
+        if (isAskedToClose)
+            Exit();
         if (state.TakeChange() is { } isMinimised)
             GameLoop.SetPaused(isMinimised);
         var steps = clock.Take(gameTime.ElapsedGameTime.TotalSeconds);

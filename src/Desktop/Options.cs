@@ -13,8 +13,10 @@ sealed record Options
         """;
 
     internal string Scene { get; init; } = "Sorting";
-    internal int Width { get; init; } = 540;
-    internal int Height { get; init; } = 960;
+
+    /// <summary>In pixels; 0 for what suits the display.</summary>
+    internal int Width { get; init; }
+    internal int Height { get; init; }
     internal string? Shot { get; init; }
     internal float After { get; init; } = 1;
 

@@ -1,13 +1,23 @@
+using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
 using Engine.Platform;
 
 Application.Name = "Quenlith";
-var options = Options.Read(args);
-if (options is null)
+if (Options.Read(args) is not { } options)
     return 1;
+if (options.Shot is null && !VirtualDisplay.IsRealOneThere)
+    return Refuse("There is no display to open a window on.");
 
-Launch.Scene(options.Scene);
+try
+{
+    Launch.Scene(options.Scene);
+}
+catch (ArgumentException exception)
+{
+    return Refuse(exception.Message);
+}
+
 if (options.Shot is { } file)
 {
     using var studio = new Studio();
@@ -18,5 +28,19 @@ if (options.Shot is { } file)
 }
 
 using var window = new MainWindow(options.Width, options.Height);
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseInGoodOrder);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseInGoodOrder);
 window.Run();
 return 0;
+
+void CloseInGoodOrder(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    window.Close();
+}
+
+static int Refuse(string reason)
+{
+    Console.Error.WriteLine(reason);
+    return 1;
+}

@@ -55,6 +55,9 @@ public sealed class Studio : IDisposable
     /// <summary>What a window of that size would show.</summary>
     public Picture ShootWindow(int width, int height)
     {
+        if (width <= 0 || height <= 0)
+            return Shoot();
+
         var letterbox = Letterbox.In(width, height);
         painter.Resize(letterbox.Width, letterbox.Height);
         painter.Paint();

@@ -10,10 +10,12 @@ sealed partial class VirtualDisplay : IDisposable
 
     VirtualDisplay(Process? server) => this.server = server;
 
+    internal static bool IsRealOneThere => !OperatingSystem.IsLinux() || Has("DISPLAY") || Has("WAYLAND_DISPLAY");
+
     /// <summary>Finds a display, or starts one that ends with the last window on it.</summary>
     internal static VirtualDisplay Open()
     {
-        if (!OperatingSystem.IsLinux() || Has("DISPLAY") || Has("WAYLAND_DISPLAY"))
+        if (IsRealOneThere)
             return new VirtualDisplay(null);
 
         var start = new ProcessStartInfo("Xvfb") { RedirectStandardOutput = true, RedirectStandardError = true };

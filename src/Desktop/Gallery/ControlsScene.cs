@@ -1,26 +1,141 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
 namespace Desktop.Gallery;
 
-/// <summary>Buttons that light up, sink and count their clicks in hearts.</summary>
+/// <summary>
+/// Two buttons fill and empty a list; a third is disabled. A slider sets the hearts above it, toggles switch sounds on and off,
+/// and one of three stars is chosen. The list scrolls, its first row of covers to the side.
+/// </summary>
 static class ControlsScene
 {
+    static readonly string[] covers =
+        ["buttonsByTheBay", "nineMinutesToRunway", "snowOnThimbleLane", "thirteenthMannequin", "twoCountesses", "velvetPromise"];
+
     internal static void Build()
     {
         var canvas = Set.AddCanvas(Set.AddCamera());
-        var hearts = Set.AddImage(canvas, "Interface/heart", 0, 500, 0, 100, DrawMode.Tiled);
-        AddButton(canvas, "buttonRaspberry", 0, 250).Clicked += () => hearts.RectTransform.Size += new System.Numerics.Vector2(100, 0);
-        AddButton(canvas, "buttonCream", 0, 50).Clicked += () => hearts.RectTransform.Size = new System.Numerics.Vector2(0, 100);
-        AddButton(canvas, "buttonGreen", 0, -150).IsInteractable = false;
+        var list = AddList(canvas);
+        AddButtons(canvas, list);
+        AddSlider(canvas);
+        AddToggles(canvas);
     }
 
-    static Button AddButton(Component parent, string sprite, float x, float y)
+    static void AddButtons(Canvas canvas, Column list)
     {
-        var button = Set.AddImage(parent, $"Interface/{sprite}", x, y, 448, 168, DrawMode.Sliced).Owner.Add<Button>();
-        button.Look!.pressedSprite = Sprite.Named($"Interface/{sprite}Pressed");
-        button.Look.disabledSprite = Sprite.Named("Interface/buttonDisabled");
-        return button;
+        var row = AddRow(canvas, "buttons", 820, 0);
+        AddButton(row, "add", "buttonRaspberry").Clicked += () => AddLine(list, (list.Transform.Children.Count - 1) % 6);
+        AddButton(row, "remove", "buttonCream").Clicked += () => list.Transform.Children[^1].Owner.Destroy();
+        AddButton(row, "disabled", "buttonGreen").IsInteractable = false;
+    }
+
+    static Button AddButton(Component parent, string name, string sprite)
+    {
+        var image = Set.AddImage(parent, $"Interface/{sprite}", 0, 0, 320, 168, DrawMode.Sliced);
+        image.Owner.Name = name;
+        return image.Owner.Add<Button>(button => button.Look = new ControlLook
+        {
+            pressedSprite = Sprite.Named($"Interface/{sprite}Pressed"),
+            disabledSprite = Sprite.Named("Interface/buttonDisabled"),
+        });
+    }
+
+    static void AddSlider(Canvas canvas)
+    {
+        var hearts = AddRow(canvas, "hearts", 660, 0);
+        for (var i = 0; i < 7; i++)
+            Set.AddImage(hearts, "Interface/heart", 0, 0, 96, 96);
+        var slider = Set.AddImage(canvas, "Interface/sliderTrack", 0, 550, 700, 36, DrawMode.Sliced).Owner.Add<Slider>();
+        slider.fill = Set.AddImage(slider, "Interface/sliderFill", 0, 0, 0, 0, DrawMode.Sliced).RectTransform;
+        slider.fill.Stretch();
+        slider.knob = Set.AddImage(slider, "Interface/sliderKnob", 0, 0, 96, 96).RectTransform;
+        slider.IsWhole = true;
+        slider.SetRange(0, 7);
+        slider.Changed += value => ShowHearts(hearts, (int)value);
+        slider.Value = 3;
+    }
+
+    static void ShowHearts(Row hearts, int count)
+    {
+        for (var i = 0; i < 7; i++)
+            hearts.Transform.Children[i].Owner.SetActive(i < count);
+    }
+
+    static void AddToggles(Canvas canvas)
+    {
+        var row = AddRow(canvas, "toggles", 420, 40);
+        for (var i = 0; i < 2; i++)
+        {
+            var toggle = Set.AddImage(row, "Interface/toggleOff", 0, 0, 168, 104).Owner.Add<Toggle>();
+            (toggle.onSprite, toggle.offSprite) = (Sprite.Named("Interface/toggleOn"), Sprite.Named("Interface/toggleOff"));
+            toggle.IsOn = i == 0;
+        }
+
+        var group = row.Add<ToggleGroup>();
+        for (var i = 0; i < 3; i++)
+        {
+            var toggle = Set.AddImage(row, "Interface/goalSlot", 0, 0, 120, 120).Owner.Add<Toggle>();
+            toggle.mark = Set.AddImage(toggle, "Interface/star", 0, 0, 90, 90);
+            toggle.Group = group;
+            toggle.IsOn = i == 1;
+        }
+    }
+
+    static Column AddList(Canvas canvas)
+    {
+        var frame = Set.AddImage(canvas, "Interface/panel", 0, -310, 1000, 1200, DrawMode.Sliced);
+        var view = AddView(frame, 820, 1060, new Vector2(-10, 0));
+        var bar = Set.AddImage(frame, "Interface/scrollTrack", 430, 0, 24, 1020, DrawMode.Sliced).Owner.Add<ScrollBar>();
+        (bar.view, bar.knob) = (view, Set.AddImage(bar, "Interface/scrollKnob", 0, 0, 0, 0, DrawMode.Sliced).RectTransform);
+
+        var column = view.content!.Add<Column>();
+        (column.FitsHeight, column.Widths, column.Spacing) = (true, Sizing.Fill, 20);
+        AddCovers(column);
+        for (var i = 0; i < 6; i++)
+            AddLine(column, i);
+        return column;
+    }
+
+    static void AddCovers(Column list)
+    {
+        var view = AddView(list, 820, 380, Vector2.Zero);
+        (view.isHorizontal, view.isVertical) = (true, false);
+        var row = view.content!.Add<Row>();
+        (row.FitsWidth, row.Spacing) = (true, 20);
+        foreach (var cover in covers)
+            Set.AddImage(row, $"Covers/{cover}", 0, 0, 285, 380).Owner.Add<Button>();
+    }
+
+    static void AddLine(Column list, int number)
+    {
+        string[] pieces = ["star", "clover", "heart", "drop", "flower", "moon"];
+        var line = Set.AddImage(list, "Interface/well", 0, 0, 820, 170, DrawMode.Sliced).Owner.Add<Row>();
+        (line.Alignment, line.Padding, line.Spacing) = (new Vector2(0, 0.5f), new Border(30, 0, 30, 0), 20);
+        for (var i = 0; i <= number; i++)
+            Set.AddImage(line, $"Pieces/{pieces[number]}", 0, 0, 110, 110).catchesTouches = false;
+        line.Add<Button>();
+    }
+
+    static Row AddRow(Canvas canvas, string name, float y, float spacing)
+    {
+        var row = canvas.Owner.AddChild(name).Add<Row>();
+        row.Get<RectTransform>().AnchoredPosition = new Vector2(0, y);
+        (row.FitsWidth, row.FitsHeight, row.Spacing, row.Alignment) = (true, true, spacing, new Vector2(0.5f));
+        return row;
+    }
+
+    /// <summary>A view whose content hangs at its upper left.</summary>
+    static ScrollView AddView(Component parent, float width, float height, Vector2 position)
+    {
+        var view = parent.Owner.AddChild("view").Add<ScrollView>();
+        var rect = view.Get<RectTransform>();
+        (rect.Size, rect.AnchoredPosition) = (new Vector2(width, height), position);
+        view.content = view.Owner.AddChild("content").Add<RectTransform>();
+        (view.content.AnchorMin, view.content.AnchorMax, view.content.Pivot) = (Vector2.UnitY, Vector2.UnitY, Vector2.UnitY);
+        view.content.Size = rect.Size;
+        view.content.AnchoredPosition = Vector2.Zero;
+        return view;
     }
 }

@@ -29,12 +29,14 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
         }
     }
 
-    /// <summary>The graphic that shows the state: the first on its object, unless another is given.</summary>
+    /// <summary>The graphic that shows the state, unless another is given: the first on its object, or its knob.</summary>
     public Graphic? Face
     {
-        get => face ?? Find<Graphic>();
+        get => face ?? OwnFace;
         set => face = value;
     }
+
+    private protected virtual Graphic? OwnFace => Find<Graphic>();
 
     /// <summary>How it shows its state; none for not at all.</summary>
     public ControlLook? Look

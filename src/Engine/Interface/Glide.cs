@@ -46,8 +46,9 @@ sealed class Glide
     /// <summary>The place where the finger has a content that it draws beyond its ends: it follows less and less.</summary>
     internal static float Resist(float offset, float range, float window)
     {
-        var beyond = offset - Math.Clamp(offset, 0, range);
-        return offset - beyond + beyond / (1 + MathF.Abs(beyond) * 2 / window);
+        var end = Math.Clamp(offset, 0, range);
+        var beyond = (offset - end) * 0.55f;
+        return end + beyond / (1 + MathF.Abs(beyond) / window);
     }
 
     /// <summary>The place a moment later, when nobody holds it.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Drawing;
 using Engine.Touch;
 
 namespace Engine.Interface;
@@ -14,6 +15,11 @@ public sealed class ScrollBar : Control, IDragReceiver
     public bool isHorizontal;
 
     float start;
+
+    /// <summary>Its rectangle keeps its size while a finger slides along it.</summary>
+    public ScrollBar() => Look!.pressedScale = 1;
+
+    private protected override Graphic? OwnFace => knob?.Find<Graphic>();
 
     int Axis => isHorizontal ? 0 : 1;
 

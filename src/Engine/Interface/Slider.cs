@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Touch;
 
 namespace Engine.Interface;
@@ -15,6 +16,9 @@ public sealed class Slider : Control, IDragReceiver
     [Stored] float maximum = 1;
     [Stored] float value;
     [Stored] bool isWhole;
+
+    /// <summary>Its rectangle keeps its size while a finger slides along it.</summary>
+    public Slider() => Look!.pressedScale = 1;
 
     /// <summary>Raised with the new number, whoever changed it.</summary>
     public event Action<float>? Changed;
@@ -56,6 +60,8 @@ public sealed class Slider : Control, IDragReceiver
         Value = value;
         Show();
     }
+
+    private protected override Graphic? OwnFace => knob?.Find<Graphic>();
 
     protected override void OnCreated() => Show();
 

@@ -18,8 +18,8 @@ public class ControlTest : TouchTest
         slider.IsWhole = true;
         slider.Changed += value => notes.Add($"{value}");
 
-        Press(-90, 0);
-        MoveTo(-110, 0);
+        Press(-149, 0);
+        MoveTo(-60, 0);
         MoveTo(20, 300);
         MoveTo(900, 0);
         Lift();

@@ -61,8 +61,12 @@ public static class GameLoop
         Graveyard.Bury();
     }
 
-    /// <summary>The window was minimised or restored.</summary>
-    public static void SetPaused(bool isPaused) => HookLists.Current.pause.Notify(isPaused);
+    /// <summary>The window was minimised or restored. What is posted in answer runs now: there may be no frame for long.</summary>
+    public static void SetPaused(bool isPaused)
+    {
+        HookLists.Current.pause.Notify(isPaused);
+        MainThread.RunPosted();
+    }
 
     public static void SetFocus(bool hasFocus) => HookLists.Current.focus.Notify(hasFocus);
 

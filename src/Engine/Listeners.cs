@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>Calls everybody who listens. A failure is logged and reaches neither the others nor the caller.</summary>
-static class Listeners
+public static class Listeners
 {
-    internal static void Call<T>(T? listeners, object subject, Action<T> call) where T : Delegate
+    public static void Call<T>(T? listeners, object subject, Action<T> call) where T : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
             try

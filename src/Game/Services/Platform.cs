@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Quenlith.Services;
+
+/// <summary>The classes on the platform's side, by their full names. Whoever launches the game makes them known.</summary>
+public static class Platform
+{
+    static readonly Static<Dictionary<string, IPlatformClass>> classes = new(() => []);
+
+    /// <summary>The full name of the class that a service is reached through.</summary>
+    public static string NameOf(string className) => $"com.pexanor.{className}.{className}";
+
+    public static void Register(string fullName, IPlatformClass platformClass) => classes.Value[fullName] = platformClass;
+
+    public static IPlatformClass Find(string fullName) =>
+        classes.Value.TryGetValue(fullName, out var found) ? found : throw new InvalidOperationException($"The platform has no class '{fullName}'.");
+}

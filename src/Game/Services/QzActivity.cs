@@ -1,0 +1,54 @@
+using Engine;
+using Modules.Logging;
+
+namespace Quenlith.Services;
+
+/// <summary>The window or screen that the platform gives the game.</summary>
+public abstract class QzActivity : QzAndroidJavaSingletone<QzActivity>
+{
+    const string METHOD_DEBUG_ENABLE = "QzActivitySetDebugEnable";
+    const string METHOD_CALLBACK_CHANGE_VISIBLE_STATE = "QzActivitySetCallbackChangeVisibleState";
+    const string METHOD_SHOW_TOAST = "QzActivityShowToast";
+    const string METHOD_SHOW_POPUP = "QzActivityShowPopup";
+    const string METHOD_IS_NEED_TO_UPDATE = "QzActivityIsNeedToUpdate";
+
+    static readonly Static<Action<bool>?> callbackChangeVisibleState = new(() => null);
+
+    /// <summary>Raised with whether the game is visible now, on the platform's thread.</summary>
+    public static event Action<bool> OnChangeVisibleState
+    {
+        add
+        {
+            if (callbackChangeVisibleState.Value is null)
+                CallStatic(METHOD_CALLBACK_CHANGE_VISIBLE_STATE, QzAndroidJavaCallback.ProxyCallback(InvokeOnChangeVisibleState, -1));
+            callbackChangeVisibleState.Value += value;
+        }
+        remove => callbackChangeVisibleState.Value -= value;
+    }
+
+    /// <summary>There is a newer version that the player should get.</summary>
+    public static bool IsNeedUpdate => CallStatic<bool>(METHOD_IS_NEED_TO_UPDATE);
+
+    public static void SetDebugEnable(bool value) => CallStatic(METHOD_DEBUG_ENABLE, value);
+
+    /// <summary>Shows a short text that goes by itself.</summary>
+    public static void ShowToast(string text) => CallStatic(METHOD_SHOW_TOAST, text);
+
+    /// <summary>Shows a dialog of the platform's own. Of several buttons with one index the last counts.</summary>
+    public static void ShowPopup(string title, string message, bool isCancelable, QzAndroidButtonOnPopup[]? buttons, bool isBoldAcceptButton)
+    {
+        CustomDebug.Log($"ShowPopup {title}: {message}");
+        var labels = new string?[Enum.GetValues<QzAndroidButtonOnPopup.ButtonIndex>().Length];
+        var callbacks = new NativeProxyCallback?[labels.Length];
+        foreach (var button in buttons ?? [])
+            if (Enum.IsDefined(button.index))
+            {
+                labels[(int)button.index] = button.label;
+                callbacks[(int)button.index] = QzAndroidJavaCallback.ProxyCallback(button.clickCallback, -1);
+            }
+
+        CallStatic(METHOD_SHOW_POPUP, title, message, isCancelable, labels, callbacks[0], callbacks[1], callbacks[2], isBoldAcceptButton);
+    }
+
+    static void InvokeOnChangeVisibleState(bool isVisible) => callbackChangeVisibleState.Value?.Invoke(isVisible);
+}

@@ -1,0 +1,11 @@
+namespace Quenlith.Services;
+
+/// <summary>Makes the objects that the platform's side calls back through.</summary>
+public static class QzAndroidJavaCallback
+{
+    /// <summary>
+    /// Passes what the platform tells to a callable that takes just that. With a negative time it is called at once, on the
+    /// platform's thread; else after so many real seconds, on the main thread.
+    /// </summary>
+    public static NativeProxyCallback ProxyCallback(Delegate? callback, float time) => new(callback, time);
+}

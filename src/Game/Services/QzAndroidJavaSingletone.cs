@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Quenlith.Services;
+
+/// <summary>Base of the classes that wrap a service of the platform: calls its side of it. The class names itself as T.</summary>
+public abstract class QzAndroidJavaSingletone<T>
+{
+    sealed class State
+    {
+        internal IPlatformClass? instance;
+        internal string? className;
+    }
+
+    static readonly Static<State> state = new(() => new State());
+
+    public static IPlatformClass Instance => state.Value.instance ??= Platform.Find(Platform.NameOf(ClassName));
+
+    static string ClassName => string.IsNullOrEmpty(state.Value.className) ? typeof(T).Name : state.Value.className;
+
+    /// <summary>Gives the platform's class another name than that of T. It must come before the first call.</summary>
+    public static void RegisterClassName(string name) => state.Value.className = name;
+
+    public static void CallStatic(string methodName, params object?[] args) => Instance.Call(methodName, args);
+
+    public static ReturnType CallStatic<ReturnType>(string methodName, params object?[] args) =>
+        (ReturnType)Instance.Call(methodName, args)!;
+}

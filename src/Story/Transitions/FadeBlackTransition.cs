@@ -1,0 +1,109 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Tweens;
+
+namespace Modules.Story;
+
+/// <summary>Closes over the screen in black, in one of five patterns.</summary>
+public class FadeBlackTransition : UiTransition
+{
+    const string LinearProgress = "_LinearProgress";
+    const string RadialProgress = "_RadialProgress";
+    const string FadeProgress = "_FadeProgress";
+    const string Center = "_Center";
+    const string Direction = "_Direction";
+    const string Gradient = "_Gradient";
+    const string FocusProgress = "_FocusProgress";
+
+    /// <summary>Fills the screen; its material draws the pattern.</summary>
+    public Image fadeImage = null!;
+
+    public override bool InProgress { get; protected set; }
+
+    public override bool IsShow { get; protected set; }
+
+    Material Cover => fadeImage.Material!;
+
+    protected override void OnCreated()
+    {
+        fadeImage.Material = Cover.Copy();
+        IsShow = false;
+    }
+
+    public override void Init() { }
+
+    public override void Activate() { }
+
+    public override void Deactivate() { }
+
+    public override void Show(TransitionSettings? settings, Action? onFinished)
+    {
+        if (IsShow)
+        {
+            InProgress = false;
+            onFinished?.Invoke();
+            return;
+        }
+
+        IsShow = true;
+        InProgress = true;
+        Prepare(settings ??= new TransitionSettings());
+        fadeImage.Enabled = true;
+        transitionTweener = Run(settings, isShow: true).WhenDone(() =>
+        {
+            InProgress = false;
+            onFinished?.Invoke();
+        });
+    }
+
+    public override void Hide(TransitionSettings? settings, Action? onFinished)
+    {
+        if (!IsShow)
+        {
+            InProgress = false;
+            onFinished?.Invoke();
+            return;
+        }
+
+        IsShow = false;
+        Prepare(settings ??= new TransitionSettings());
+        transitionTweener = Run(settings, isShow: false).WhenDone(() =>
+        {
+            InProgress = false;
+            fadeImage.Enabled = false;
+            onFinished?.Invoke();
+        });
+    }
+
+    /// <summary>The point that the patterns turn about and close in on, in fractions of the screen.</summary>
+    public void SetCenter(Vector2 point) => Cover.Values.Set(Center, point);
+
+    /// <summary>How soft the edge of the pattern is.</summary>
+    public void SetGradient(float gradient) => Cover.Values.Set(Gradient, gradient);
+
+    void Prepare(TransitionSettings settings)
+    {
+        var values = Cover.Values;
+        values.Set(LinearProgress, Vector2.One);
+        foreach (var progress in (string[])[RadialProgress, FadeProgress, FocusProgress])
+            values.Set(progress, 1f);
+        values.Set(Direction, (float)settings.direction);
+        FinishLast();
+    }
+
+    Tween Run(TransitionSettings settings, bool isShow) => settings.type switch
+    {
+        TransitionType.Vertical => Run(LinearProgress, Vector4.UnitX, new Vector4(1, 1, 0, 0), settings.time, isShow),
+        TransitionType.Horizontal => Run(LinearProgress, Vector4.UnitY, new Vector4(1, 1, 0, 0), settings.time, isShow),
+        TransitionType.Clock => Run(RadialProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
+        TransitionType.Focus => Run(FocusProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
+        _ => Run(FadeProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
+    };
+
+    Tween<Vector4> Run(string progress, Vector4 open, Vector4 covered, float time, bool isShow)
+    {
+        Cover.Values.Set(progress, isShow ? open : covered);
+        return Cover.VectorTo(progress, isShow ? covered : open, time);
+    }
+}

@@ -1,0 +1,86 @@
+using Engine.Drawing;
+using Engine.Text;
+using Engine.Touch;
+using Engine.Tweens;
+using Quenlith;
+
+namespace Modules.Story;
+
+/// <summary>Covers the screen while something large is loading, and catches all touches.</summary>
+public class LoadingTransition : UiTransition
+{
+    const string LoadingText = "Loading";
+
+    /// <summary>Seconds to appear, to disappear, and from one dot behind the text to no dot again.</summary>
+    const float Duration = 1;
+
+    public CanvasGroup canvasGroup = null!;
+    public Label loadingText = null!;
+
+    /// <summary>Catches what is meant for things in the world.</summary>
+    public BoxCollider collider2D = null!;
+
+    /// <summary>What surrounds the letters.</summary>
+    public TextStyle? outlineMaterial;
+
+    public override bool InProgress { get; protected set; }
+
+    public override bool IsShow { get; protected set; }
+
+    protected override void OnCreated()
+    {
+        IsShow = false;
+        canvasGroup.Alpha = 0;
+        CatchTouches(false);
+        loadingText.Style = outlineMaterial;
+    }
+
+    public override void Init() { }
+
+    public override void Activate() { }
+
+    public override void Deactivate() { }
+
+    public override void Show(TransitionSettings? settings, Action? onFinished)
+    {
+        if (IsShow)
+        {
+            InProgress = false;
+            onFinished?.Invoke();
+            return;
+        }
+
+        CatchTouches(true);
+        IsShow = true;
+        InProgress = true;
+        FinishLast();
+        transitionTweener = canvasGroup.FadeTo(1, Duration).Unscaled();
+        LoadingDots.Type(loadingText, LoadingText, Duration).Unscaled();
+        if (onFinished is not null)
+            transitionTweener.WhenDone(onFinished);
+    }
+
+    public override void Hide(TransitionSettings? settings, Action? onFinished)
+    {
+        if (!IsShow)
+        {
+            onFinished?.Invoke();
+            return;
+        }
+
+        IsShow = false;
+        transitionTweener = canvasGroup.FadeTo(0, Duration).WhenDone(() =>
+        {
+            InProgress = false;
+            CatchTouches(false);
+            Tween.KillByTarget(loadingText);
+            onFinished?.Invoke();
+        });
+    }
+
+    void CatchTouches(bool isOn)
+    {
+        canvasGroup.BlocksTouches = isOn;
+        collider2D.Enabled = isOn;
+    }
+}

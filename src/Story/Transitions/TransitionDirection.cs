@@ -1,0 +1,7 @@
+namespace Modules.Story;
+
+public enum TransitionDirection
+{
+    Forward = 1,
+    Backrward = -1,
+}

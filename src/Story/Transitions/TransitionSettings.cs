@@ -1,0 +1,18 @@
+namespace Modules.Story;
+
+/// <summary>How one half of a transition looks, covering or uncovering the screen.</summary>
+public class TransitionSettings
+{
+    public TransitionType type = TransitionType.Fade;
+    public TransitionDirection direction = TransitionDirection.Forward;
+
+    /// <summary>Seconds.</summary>
+    public float time = 1;
+
+    public TransitionSettings() { }
+
+    public TransitionSettings(TransitionType type, TransitionDirection direction, float time) =>
+        (this.type, this.direction, this.time) = (type, direction, time);
+
+    public TransitionSettings(TransitionSettings source) : this(source.type, source.direction, source.time) { }
+}

@@ -1,0 +1,35 @@
+using Engine;
+using Engine.Tweens;
+
+namespace Modules.Story;
+
+/// <summary>Covers the whole screen while something changes behind it.</summary>
+public abstract class UiTransition : Component
+{
+    protected Tween? transitionTweener;
+
+    /// <summary>Something is still covered, or about to be.</summary>
+    public abstract bool InProgress { get; protected set; }
+
+    /// <summary>It covers the screen, or is on its way to.</summary>
+    public abstract bool IsShow { get; protected set; }
+
+    public abstract void Init();
+
+    /// <summary>Covers the screen. Without settings it fades in a second.</summary>
+    public abstract void Show(TransitionSettings? settings, Action? onFinished);
+
+    public abstract void Hide(TransitionSettings? settings, Action? onFinished);
+
+    public abstract void Activate();
+
+    public abstract void Deactivate();
+
+    /// <summary>Ends the last motion, with all that is to follow it, before another begins.</summary>
+    protected void FinishLast()
+    {
+        var last = transitionTweener;
+        transitionTweener = null;
+        last?.Kill(complete: true);
+    }
+}

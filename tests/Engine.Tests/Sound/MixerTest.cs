@@ -139,6 +139,34 @@ public class MixerTest : GameTest
     }
 
     [Fact]
+    public async Task ADeviceMayPullWhileTheGamePlays()
+    {
+        var clip = Tone(0.1f);
+        var source = Play(clip, mixer.AddGroup("Music"));
+        var isOver = false;
+        var device = Task.Run(() =>
+        {
+            while (!Volatile.Read(ref isOver))
+                Render(0.01f);
+        }, TestContext.Current.CancellationToken);
+
+        for (var i = 0; i < 3000; i++)
+        {
+            source.PlayOnce(clip);
+            if (i % 100 == 0)
+                source.group = mixer.AddGroup($"Group {i}");
+            source.Position = 0.5f;
+            if (i % 7 == 0)
+                source.Stop();
+            source.Play();
+        }
+        Volatile.Write(ref isOver, true);
+
+        await device;
+        Assert.True(source.IsPlaying);
+    }
+
+    [Fact]
     public void PlayingTakesNoMemoryOnceWarm()
     {
         Play(Tone(0.1f), mixer.AddGroup("Music"));

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Text;
 
 namespace Bench.Drawing;
 
@@ -53,10 +54,13 @@ static class BoardPicture
         var canvas = new SceneObject("Labels").Add<Canvas>();
         canvas.SortingLayerName = "UI";
         canvas.Camera = camera;
+        var style = new TextStyle { Outline = 0.1f };
         for (var i = 0; i < 20; i++)
         {
-            var label = canvas.Owner.AddChild("label").Add<Counter>();
+            var label = canvas.Owner.AddChild("label").Add<Label>();
+            label.Style = style;
             label.RectTransform.AnchoredPosition = new Vector2((i % 5 - 2) * 200, 900 - i / 5 * 60);
+            label.Owner.Add<Count>();
         }
     }
 

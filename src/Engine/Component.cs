@@ -1,3 +1,5 @@
+using Engine.Debugging;
+
 namespace Engine;
 
 /// <summary>
@@ -96,6 +98,9 @@ public abstract class Component : EngineObject
     /// <summary>The game is closing; everything is still alive.</summary>
     protected virtual void OnQuit() { }
 
+    /// <summary>Once a frame, to show buttons and texts with <see cref="DebugPanel"/>.</summary>
+    protected virtual void OnDebugPanel() { }
+
     public override string ToString() => Owner is null ? GetType().Name : $"{GetType().Name} on '{Owner.Name}'";
 
     internal void CallFrame(float delta) => OnFrame(delta);
@@ -109,6 +114,8 @@ public abstract class Component : EngineObject
     internal void CallFocus(bool hasFocus) => OnFocus(hasFocus);
 
     internal void CallQuit() => OnQuit();
+
+    internal void CallDebugPanel() => OnDebugPanel();
 
     internal void CallVisible(bool isVisible) => Call(isVisible ? static c => c.OnBecameVisible() : static c => c.OnBecameInvisible());
 

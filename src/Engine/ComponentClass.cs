@@ -18,6 +18,7 @@ sealed class ComponentClass
         (Hook.Pause, "OnPause"),
         (Hook.Focus, "OnFocus"),
         (Hook.Quit, "OnQuit"),
+        (Hook.DebugPanel, "OnDebugPanel"),
     ];
 
     static readonly ConcurrentDictionary<Type, ComponentClass> known = new();

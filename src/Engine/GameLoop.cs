@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Debugging;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Loading;
@@ -52,6 +53,7 @@ public static class GameLoop
         hooks.afterFrame.Run(Time.Delta);
         foreach (var stage in hooks.animated)
             stage.Run(Time.Delta);
+        DebugPanel.Refresh(hooks.debugPanel);
         Graveyard.Bury();
         Canvases.Place();
         Layouts.Settle();

@@ -13,6 +13,7 @@ enum Hook
     Pause = 32,
     Focus = 64,
     Quit = 128,
+    DebugPanel = 256,
 
     /// <summary>Those that wait for the started hook.</summary>
     Timed = Started | Frame | FixedStep | AfterFrame,

@@ -16,6 +16,7 @@ sealed class HookLists
     internal readonly HookList pause = new("OnPause", static (component, on) => component.CallPause(on != 0));
     internal readonly HookList focus = new("OnFocus", static (component, on) => component.CallFocus(on != 0));
     internal readonly HookList quit = new("OnQuit", static (component, _) => component.CallQuit());
+    internal readonly HookList debugPanel = new("OnDebugPanel", static (component, _) => component.CallDebugPanel());
 
     /// <summary>What the engine itself moves after all hooks, by stage.</summary>
     internal readonly HookList[] animated =
@@ -44,6 +45,8 @@ sealed class HookLists
             focus.Add(component);
         if (hooks.HasFlag(Hook.Quit))
             quit.Add(component);
+        if (hooks.HasFlag(Hook.DebugPanel))
+            debugPanel.Add(component);
         if (component is IAnimated moved)
             animated[(int)moved.Stage].Add(component);
     }

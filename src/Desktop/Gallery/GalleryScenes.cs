@@ -13,6 +13,7 @@ public static class GalleryScenes
         ("Glass", GlassScene.Build),
         ("Transitions", TransitionsScene.Build),
         ("Cameras", CamerasScene.Build),
+        ("Debug panel", DebugPanelScene.Build),
         ("Text", TextScene.Build),
         ("Buttons and lists", ControlsScene.Build),
     ];

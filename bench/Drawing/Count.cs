@@ -1,0 +1,14 @@
+using Engine;
+using Engine.Text;
+
+namespace Bench.Drawing;
+
+/// <summary>Shows another number in every frame.</summary>
+sealed class Count : Component
+{
+    Label label = null!;
+
+    protected override void OnCreated() => label = Get<Label>();
+
+    protected override void OnFrame(float deltaTime) => label.SetNumber(100 + (Time.Frame + Id) % 900);
+}

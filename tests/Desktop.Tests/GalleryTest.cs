@@ -94,6 +94,21 @@ public class GalleryTest : DrawnTest
         Assert.True(Contrast(picture, -900, -500) < Contrast(picture, 340, 740) * 0.8f, "the blurred row");
     });
 
+    [Fact]
+    public void Text() => Draw(() =>
+    {
+        // White figures with an outline in plum, and a line being typed.
+        var picture = Show("Text", 0.5f);
+        Assert.True(ColorAt(picture, -380 + 33, 225 - 30) is { g: > 0.95f }, "the three");
+        var typed = Contrast(picture, -780, -500);
+        Pass(2);
+        Assert.True(Contrast(Studio.Shoot(), -780, -500) > typed * 1.5f, "more was typed");
+
+        // The smallest line is still there when its letters are six pixels high.
+        Studio.Resize(Screen.Width / 2);
+        Assert.True(ColorAt(Studio.Shoot(), -500, 922) is { g: < 0.85f });
+    });
+
     static void AssertRedder(Color color, float where) => Assert.True(color.r > color.g + 0.3f, $"{color} at {where} isn't red");
 
     static void AssertNear(Color expected, Color actual) => Assert.True(

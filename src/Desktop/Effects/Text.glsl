@@ -2,14 +2,24 @@
 // layers of their own, one over the other, and each corner's normal says how:
 //   x  how far beyond the outline the layer reaches, in field values
 //   y  how soft its edge is, in field values; 0 is as sharp as the screen
-//   z  1 for an outline, which stays open below the face: a fading label doesn't show it through
+//   z  0 for a whole layer. An outline is open below the face, so that a fading label doesn't show it through: 1 and how far
+//      the face reaches
+
+// How much of a point the layer covers, where a pixel is that wide in field values.
+float covered(vec2 point, float pixel)
+{
+    float field = texture2D(picture, point, -1.0).a - 0.5;
+    float soft = max(normal.y, pixel) * 0.5;
+    float face = clamp((field + normal.z - 1.0) / pixel - 0.5, 0.0, 1.0);
+    return smoothstep(-soft, soft, field + normal.x) * (1.0 - step(0.5, normal.z) * face);
+}
+
 void main()
 {
-    float field = texture2D(picture, texel).a;
-    float pixel = max(fwidth(field), 0.0001);
-    float blur = max(normal.y, pixel);
-    float edge = 0.5 - normal.x;
-    float cover = smoothstep(edge - blur * 0.5, edge + blur * 0.5, field);
-    float face = smoothstep(0.5 + pixel * 0.5, 0.5 + pixel * 1.5, field);
-    gl_FragColor = color * cover * (1.0 - normal.z * face);
+    // Small characters have lines finer than a pixel: four looks into each keep their shape.
+    vec2 right = dFdx(texel) * 0.25;
+    vec2 down = dFdy(texel) * 0.25;
+    float pixel = max(fwidth(texture2D(picture, texel, -1.0).a) * 0.7, 0.0001);
+    gl_FragColor = color * 0.25 * (covered(texel + right + down, pixel) + covered(texel + right - down, pixel)
+        + covered(texel - right + down, pixel) + covered(texel - right - down, pixel));
 }

@@ -32,7 +32,7 @@ public sealed class Label : Graphic, IMeasured, ITypedText
     [Stored] bool hasTags = true;
     [Stored] int visibleCharacters = int.MaxValue;
 
-    string? text = "";
+    string? text;
     bool isRead;
     int drawnStyle;
     Color drawnColor;

@@ -13,7 +13,16 @@ sealed class TextPainter
     const float BoldTag = 0.018f;
 
     /// <summary>One drawing of all letters. Lengths are fractions of the font size.</summary>
-    readonly record struct Layer(Color Color, bool IsFace, Vector2 Offset, float Growth, float Softness, bool IsOpen);
+    readonly record struct Layer(Color Color, float Growth)
+    {
+        /// <summary>Letters with a colour of their own show it.</summary>
+        internal bool IsFace { get; init; }
+        internal Vector2 Offset { get; init; }
+        internal float Softness { get; init; }
+
+        /// <summary>Growth of the face that an outline leaves open.</summary>
+        internal float? Opening { get; init; }
+    }
 
     Mesh mesh = null!;
     Font font = null!;
@@ -28,11 +37,14 @@ sealed class TextPainter
     internal void Add(Letters letters, List<TextLine> lines, int visible, TextStyle style, Color color)
     {
         if (style.ShadowColor.a > 0)
-            Add(letters, lines, visible, new Layer(style.ShadowColor, false, style.ShadowOffset,
-                style.Boldness + style.Outline + style.ShadowGrowth, style.ShadowSoftness, false));
+            Add(letters, lines, visible, new Layer(style.ShadowColor, style.Boldness + style.Outline + style.ShadowGrowth)
+            {
+                Offset = style.ShadowOffset,
+                Softness = style.ShadowSoftness,
+            });
         if (style.Outline > 0)
-            Add(letters, lines, visible, new Layer(style.OutlineColor, false, default, style.Boldness + style.Outline, 0, true));
-        Add(letters, lines, visible, new Layer(color, true, default, style.Boldness, 0, false));
+            Add(letters, lines, visible, new Layer(style.OutlineColor, style.Boldness + style.Outline) { Opening = style.Boldness });
+        Add(letters, lines, visible, new Layer(color, style.Boldness) { IsFace = true });
     }
 
     void Add(Letters letters, List<TextLine> lines, int visible, Layer layer)
@@ -84,11 +96,12 @@ sealed class TextPainter
 
     void Add(Glyph glyph, Rect place, Rect texels, Layer layer, Color? color, bool isBold)
     {
-        var growth = layer.Growth + (isBold ? BoldTag : 0);
+        var boldness = isBold ? BoldTag : 0;
         var (min, max) = (corner + (place.Min + layer.Offset) * size, corner + (place.Max + layer.Offset) * size);
         mesh.Use(glyph.Texture);
         mesh.AddQuad(new Rect(min, max), texels, layer.IsFace && color is { } own ? own : layer.Color);
-        var normal = new Vector3(FieldOf(growth), FieldOf(layer.Softness), layer.IsOpen ? 1 : 0);
+        var normal = new Vector3(FieldOf(layer.Growth + boldness), FieldOf(layer.Softness),
+            layer.Opening is { } opening ? 1 + FieldOf(opening + boldness) : 0);
         foreach (ref var vertex in mesh.Vertices[^4..])
             vertex.normal = normal;
     }

@@ -1,0 +1,40 @@
+using Engine.Sound;
+
+namespace Quenlith;
+
+/// <summary>
+/// The ways that all sound of the game takes: "Bgm" for music, "Sfx" for sounds, "UiSfx" for those of the interface. Music
+/// steps back while one of the two "Duck" groups sounds.
+/// </summary>
+static class GameMixer
+{
+    const float DuckingDecibels = 8;
+    const float MuffledHertz = 900;
+
+    internal static Mixer Build()
+    {
+        var mixer = Mixer.Main;
+        var sfxDuck = mixer.AddGroup("SfxDuck", mixer.AddGroup("Sfx"));
+        var uiDuck = mixer.AddGroup("UiDuck", mixer.AddGroup("UiSfx"));
+        var bgm = mixer.AddGroup("Bgm");
+        bgm.DuckUnder(sfxDuck, DuckingDecibels);
+        var music1 = mixer.AddGroup("Music1", bgm);
+        var music2 = mixer.AddGroup("Music2", bgm);
+        music1.DuckUnder(uiDuck, DuckingDecibels);
+        music2.DuckUnder(uiDuck, DuckingDecibels);
+
+        AddSnapshots("Music1", music1, music2);
+        AddSnapshots("Music2", music2, music1);
+
+        // The first piece of music goes to the other source, and so fades in.
+        mixer.FindSnapshot("Music2")!.MoveTo(0);
+        return mixer;
+    }
+
+    /// <summary>One piece of music is heard, clear or muffled, and the other isn't.</summary>
+    static void AddSnapshots(string name, MixerGroup heard, MixerGroup silent)
+    {
+        Mixer.Main.AddSnapshot(name).With(heard, 1).With(silent, 0);
+        Mixer.Main.AddSnapshot(name + "Lowpass").With(heard, 1, MuffledHertz).With(silent, 0, MuffledHertz);
+    }
+}

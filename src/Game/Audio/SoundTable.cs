@@ -1,0 +1,14 @@
+using Engine;
+using Modules.Assets;
+using Quenlith.Asset;
+
+namespace Quenlith;
+
+/// <summary>Gives every packed sound the name of its file: "Sounds/StarFly" is "StarFly".</summary>
+static class SoundTable
+{
+    const string Folder = "Sounds/";
+
+    internal static Dictionary<string, AssetLinkWrapper> Build() => Resources.PathsIn(Folder)
+        .ToDictionary(path => path[Folder.Length..], path => new AssetLinkWrapper { link = AssetLink.ToResource(path) });
+}

@@ -1,12 +1,21 @@
 using Desktop.Gallery;
+using Desktop.Services;
 using Engine;
 using Engine.Platform;
+using Quenlith.Services;
 
 namespace Desktop;
 
 /// <summary>Brings the game to life, with or without a window.</summary>
 public static class Launch
 {
+    /// <summary>Starts the game itself.</summary>
+    public static void Game()
+    {
+        Platform.Register(Platform.NameOf(nameof(QzActivity)), new Activity());
+        Quenlith.Game.Start();
+    }
+
     /// <summary>Starts with one scene of the gallery.</summary>
     public static void Scene(string name)
     {

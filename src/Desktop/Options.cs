@@ -1,4 +1,5 @@
 using System.Globalization;
+using Desktop.Gallery;
 
 namespace Desktop;
 
@@ -6,13 +7,14 @@ namespace Desktop;
 sealed record Options
 {
     const string Help = """
-        play [--scene NAME] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
-          --scene  opens one scene of the gallery
-          --size   the window's size in pixels
-          --shot   draws without a window: a PNG of what the window would show after some seconds
+        play [--gallery [SCENE]] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
+          --gallery  opens a small scene to look at one subject, instead of the game
+          --size     the window's size in pixels
+          --shot     draws without a window: a PNG of what the window would show after some seconds
         """;
 
-    internal string Scene { get; init; } = "Sorting";
+    /// <summary>A scene of the gallery; none for the game.</summary>
+    internal string? Gallery { get; init; }
 
     /// <summary>In pixels; 0 for what suits the display.</summary>
     internal int Width { get; init; }
@@ -24,11 +26,12 @@ sealed record Options
     internal static Options? Read(string[] arguments)
     {
         var options = new Options();
-        for (var i = 0; i < arguments.Length; i += 2)
+        for (var i = 0; i < arguments.Length; i++)
         {
-            var value = i + 1 < arguments.Length ? arguments[i + 1] : "";
-            var next = Set(options, arguments[i], value);
-            if (next is null || value.Length == 0)
+            var name = arguments[i];
+            var hasValue = i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--", StringComparison.Ordinal);
+            var next = Set(options, name, hasValue ? arguments[++i] : null);
+            if (next is null)
             {
                 Console.Error.WriteLine(Help);
                 return null;
@@ -40,12 +43,12 @@ sealed record Options
         return options;
     }
 
-    static Options? Set(Options options, string name, string value) => name switch
+    static Options? Set(Options options, string name, string? value) => name switch
     {
-        "--scene" => options with { Scene = value },
-        "--shot" => options with { Shot = value },
+        "--gallery" => options with { Gallery = value ?? GalleryScenes.Names.First() },
+        "--shot" when value is not null => options with { Shot = value },
         "--after" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
-        "--size" when value.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height)
+        "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height)
             => options with { Width = width, Height = height },
         _ => null,
     };

@@ -11,7 +11,10 @@ if (options.Shot is null && !VirtualDisplay.IsRealOneThere)
 
 try
 {
-    Launch.Scene(options.Scene);
+    if (options.Gallery is { } scene)
+        Launch.Scene(scene);
+    else
+        Launch.Game();
 }
 catch (ArgumentException exception)
 {

@@ -20,7 +20,9 @@ public class AllocationTest : GameTest
         }
 
         Step(200);
-        Assert.Equal(0, Allocated(() => Step(200)));
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Step(200);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     static IEnumerator<Wait> Walk()

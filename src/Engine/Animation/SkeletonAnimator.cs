@@ -37,9 +37,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
         set
         {
             data = value;
-            skeleton = null;
-            tracks = null;
-            Redraw();
+            Reset();
         }
     }
 
@@ -86,7 +84,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
     {
         Tracks.Pose(Skeleton.pose);
         Skeleton.UpdateBones();
-        Redraw();
+        (renderer ??= Find<SkeletonRenderer>())?.Redraw();
         BonesUpdated?.Invoke();
     }
 
@@ -102,8 +100,6 @@ public sealed class SkeletonAnimator : Component, IAnimated
     }
 
     void IAnimated.Animate(float deltaTime) => Advance(deltaTime);
-
-    void Redraw() => (renderer ??= Owner?.Find<SkeletonRenderer>())?.Redraw();
 
     void Tell(SkeletonNotice notice)
     {

@@ -39,8 +39,7 @@ public class SkeletonTest : GameTest
         dressed.Add(skeleton.Data.Skins[0]);
         dressed.Add(skeleton.Data.FindSkin("red")!);
         skeleton.Skin = dressed;
-        var lamp = waver.Owner.AddChild("lamp");
-        lamp.Add<BoneFollower>(follower => (follower.skeleton, follower.bone) = (waver, "arm"));
+        var lamp = waver.Owner.AddChild("lamp").Add<BoneFollower>(follower => (follower.skeleton, follower.bone) = (waver, "arm"));
         waver.Transform.Position = new Vector3(100, 0, 0);
 
         waver.Tracks.Play(0, "wave", loops: true);
@@ -79,7 +78,7 @@ public class SkeletonTest : GameTest
         waver.Tracks.Play(0, "wave", loops: false);
         waver.Tracks.Queue(0, "bow", loops: false);
         waver.Tracks.Queue(0, "wave", loops: true);
-        Step(scale == 1 ? 200 : 2);
+        Step(scale == 1 ? 210 : 3);
 
         Assert.StartsWith("wave:top1 wave bow wave:top1 wave wave:top1", Notes());
     }

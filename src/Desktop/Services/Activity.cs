@@ -1,0 +1,37 @@
+using Engine;
+using Quenlith.Services;
+
+namespace Desktop.Services;
+
+/// <summary>The game's window as the platform's side of <see cref="QzActivity"/>: minimised, it isn't visible.</summary>
+sealed class Activity : IPlatformClass
+{
+    Watch? watch;
+
+    public object? Call(string methodName, object?[] args)
+    {
+        switch (methodName, args)
+        {
+            case ("QzActivitySetDebugEnable", [bool]):
+                return null;
+            case ("QzActivitySetCallbackChangeVisibleState", [NativeProxyCallback callback]):
+                watch ??= new SceneObject("window").Add<Watch>();
+                watch.callback = callback;
+                return null;
+            case ("QzActivityIsNeedToUpdate", []):
+                return false;
+            default:
+                throw new MissingMethodException(nameof(QzActivity), methodName);
+        }
+    }
+
+    public object? Get(string fieldName) => throw new MissingFieldException(nameof(QzActivity), fieldName);
+
+    /// <summary>Hears from the game loop what becomes of the window.</summary>
+    sealed class Watch : Component
+    {
+        internal NativeProxyCallback? callback;
+
+        protected override void OnPause(bool isPaused) => callback?.OnCallback(!isPaused);
+    }
+}

@@ -1,0 +1,61 @@
+using Engine;
+using Modules.Singletons;
+
+namespace Quenlith;
+
+/// <summary>Decides where the player is: in the menu, in a story or in a level. Pauses the game for whoever asks.</summary>
+public partial class GameManager : SingletonComponent<GameManager>, IInitializable, IUpdatable, IFixedUpdatable, ILateUpdatable
+{
+    /// <summary>All that want the game to stand still now.</summary>
+    readonly List<object> pauseSenders = [];
+
+    public bool IsGamePaused { get; private set; }
+
+    public void Initialize() { }
+
+    public void CustomUpdate(float deltaTime) { }
+
+    public void CustomFixedUpdate(float deltaTime) { }
+
+    public void CustomLateUpdate(float deltaTime) { }
+
+    /// <summary>The game stands still as long as anybody wants it to.</summary>
+    public void PauseGame(bool isPaused, object pauseSender)
+    {
+        if (!isPaused)
+            pauseSenders.Remove(pauseSender);
+        else if (!pauseSenders.Contains(pauseSender))
+            pauseSenders.Add(pauseSender);
+
+        IsGamePaused = pauseSenders.Count > 0;
+        Time.Scale = IsGamePaused ? 0 : 1;
+    }
+
+    protected override void OnEnabled()
+    {
+        var application = ApplicationManager.Instance;
+        application.OnApplicationStarted += ApplicationStarted;
+        application.OnApplicationPaused += ApplicationPaused;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (ApplicationManager.InstanceIfExist is not { } application)
+            return;
+
+        application.OnApplicationStarted -= ApplicationStarted;
+        application.OnApplicationPaused -= ApplicationPaused;
+    }
+
+    void ApplicationStarted() => ShowMenu(UiTransitionType.FadeBlack, () =>
+    {
+        ApplicationManager.Instance.HideLoader();
+        UiManager.Instance.HideTransition(UiTransitionType.FadeBlack);
+    });
+
+    void ApplicationPaused(bool isPaused) => PauseGame(isPaused, this);
+
+    static void ShowMenu(UiTransitionType transition, Action shown) => UiManager.Instance.ShowScreen(
+        ScenesNames.UiScreens.MenuScreeScene, transitionType: transition,
+        uiControlCallbacksInfo: new UiControlCallbacksInfo { afterShowCallback = _ => shown() });
+}

@@ -1,0 +1,28 @@
+using Engine;
+using Engine.Platform;
+
+namespace Quenlith;
+
+/// <summary>The way into the game, for a window as for tools and tests.</summary>
+public static class Game
+{
+    static readonly (string Name, Action Build)[] scenes =
+    [
+        (ScenesNames.MainScene, MainScene.Build),
+        (ScenesNames.LoaderScene, LoaderScene.Build),
+        (ScenesNames.UiScreens.MenuScreeScene, MenuScreenScene.Build),
+        (ScenesNames.UiPopups.QuitGamePopupScene, QuitGamePopupScene.Build),
+    ];
+
+    /// <summary>Makes everything known that the game is built of, and opens the first scene.</summary>
+    public static void Start()
+    {
+        PackedContent.Open(Application.ContentFolder);
+        foreach (var (name, build) in scenes)
+            Scenes.Register(name, build);
+        foreach (var manager in Managers.First.Concat(Managers.Second))
+            Resources.Register(manager.Path, manager.Build);
+        SettingsAssets.Register();
+        GameLoop.Start(ScenesNames.MainScene);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+
+namespace Quenlith.Kit;
+
+/// <summary>
+/// Where the parts of the interface stand, said one after the other: "AddPicture(...).Sized(300, 200).At(0, 40)".
+/// Places are counted from the middle of the parent, unless the part hangs elsewhere.
+/// </summary>
+public static class Placing
+{
+    public static T At<T>(this T part, float x, float y) where T : Component
+    {
+        part.Rect().AnchoredPosition = new Vector2(x, y);
+        return part;
+    }
+
+    public static T Sized<T>(this T part, float width, float height) where T : Component
+    {
+        part.Rect().Size = new Vector2(width, height);
+        return part;
+    }
+
+    /// <summary>Hangs the part's middle on a point of its parent, in fractions from the lower left: (0.5, 1) is the upper edge.</summary>
+    public static T HungAt<T>(this T part, float x, float y) where T : Component
+    {
+        part.Rect().AnchorMin = part.Rect().AnchorMax = new Vector2(x, y);
+        return part;
+    }
+
+    /// <summary>The point of the part itself that stands where it is placed, in fractions from its lower left.</summary>
+    public static T HeldAt<T>(this T part, float x, float y) where T : Component
+    {
+        part.Rect().Pivot = new Vector2(x, y);
+        return part;
+    }
+
+    /// <summary>Fills the parent and grows with it.</summary>
+    public static T Filling<T>(this T part, float margin = 0) where T : Component
+    {
+        part.Rect().Stretch(margin, margin, margin, margin);
+        return part;
+    }
+
+    public static T Turned<T>(this T part, float angle) where T : Component
+    {
+        part.Transform.LocalAngle = angle;
+        return part;
+    }
+
+    public static RectTransform Rect(this Component part) => part.Get<RectTransform>();
+}

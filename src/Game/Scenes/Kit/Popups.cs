@@ -1,0 +1,34 @@
+using Engine;
+using Engine.Drawing;
+
+namespace Quenlith.Kit;
+
+/// <summary>The frame that all popups share: a panel with a ribbon and a close button, over a blurred picture of what lies behind.</summary>
+public static class Popups
+{
+    static readonly Static<Material> glass = new(() =>
+    {
+        var look = DynamicSettings.Instance;
+        var material = new Material("Backdrop");
+        material.Values.Set("_Size", look.StarBlurValue);
+        material.Values.Set("_AdditiveColor", look.StartBlurAditiveColor);
+        material.Values.Set("_MultiplyColor", look.StartBlurMultiplayerColor);
+        return material;
+    });
+
+    /// <summary>A popup with its panel, whose body has that size. Everything else is hung into the panel.</summary>
+    public static (T Popup, Image Panel) Add<T>(string title, float width, float height, UiPopupType type = UiPopupType.None)
+        where T : BasePopup, new()
+    {
+        var popup = Roots.Add<T>(typeof(T).Name);
+        popup.popupType = type;
+        popup.blurImage = popup.AddArea("backdrop", Color.White).Filling().CatchingTouches();
+        popup.blurImage.Material = glass.Value;
+
+        var panel = popup.AddRaised("Interface/popupFrame", width, height).Popping(popup);
+        var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).HungAt(0.5f, 1).At(0, -34);
+        ribbon.AddWhiteText(title, 64).Shrinking(36).Sized(width - 520, 100).At(0, 8);
+        popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40);
+        return (popup, panel);
+    }
+}

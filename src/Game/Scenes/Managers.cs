@@ -1,0 +1,20 @@
+using Modules.Scheduling;
+
+namespace Quenlith;
+
+/// <summary>
+/// All managers, in the order in which they are made. One that asks for another while it starts comes after it: else an empty
+/// one is made in its place, and the log tells "Create singleton".
+/// </summary>
+static class Managers
+{
+    /// <summary>They hear of the start of the game.</summary>
+    internal static readonly ManagerTemplate[] First =
+    [
+        ManagerTemplate.Of<Scheduler>(),
+        ManagerTemplate.Of<UiManager>(UiManagerTemplate.Fill),
+        ManagerTemplate.Of<GameManager>(),
+    ];
+
+    internal static readonly ManagerTemplate[] Second = [];
+}

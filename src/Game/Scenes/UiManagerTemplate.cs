@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Touch;
+using Modules.Story;
+using Quenlith.Kit;
+
+namespace Quenlith;
+
+/// <summary>The manager of screens with its camera and the covers, which lie over everything but the loading screen.</summary>
+static class UiManagerTemplate
+{
+    const int FadeOrder = 300;
+    const int LoadingOrder = 301;
+
+    /// <summary>The camera of the interface draws after all others.</summary>
+    const int CameraOrder = 100;
+
+    internal static void Fill(UiManager manager)
+    {
+        var root = manager.Owner;
+        var camera = root.AddChild("uiCamera").Add<Camera>();
+        camera.Transform.LocalPosition = new Vector3(0, 0, -1000);
+        camera.order = CameraOrder;
+        manager.uiCamera = camera;
+        manager.eventSystem = root.AddChild("eventSystem").Add<InterfaceSwitch>();
+        manager.touchManager = root.AddChild("touchManager").Add<GestureSwitch>();
+        manager.fadeTransition = AddFade(AddCanvas(root, "fadeTransition", camera, FadeOrder));
+        manager.loadingTransition = AddLoading(AddCanvas(root, "loadingTransition", camera, LoadingOrder));
+    }
+
+    static Canvas AddCanvas(SceneObject root, string name, Camera camera, int order)
+    {
+        var canvas = root.AddChild(name).Add<Canvas>();
+        canvas.Camera = camera;
+        canvas.SortingLayerName = "UI";
+        canvas.SortingOrder = order;
+        return canvas;
+    }
+
+    static FadeBlackTransition AddFade(Canvas canvas)
+    {
+        var cover = canvas.AddArea("cover", Color.Black).Filling().CatchingTouches();
+        cover.Material = new Material("Transition");
+        cover.Enabled = false;
+        return canvas.Owner.Add<FadeBlackTransition>(fade => fade.fadeImage = cover);
+    }
+
+    static LoadingTransition AddLoading(Canvas canvas)
+    {
+        var group = canvas.Owner.Add<CanvasGroup>();
+        var picture = canvas.AddPicture("Backgrounds/loading").Filling().CatchingTouches();
+        var label = LoadingPlate.Add(picture);
+        var collider = canvas.Owner.Add<BoxCollider>();
+        collider.size = new Vector2(Screen.Width, Screen.Height);
+        return canvas.Owner.Add<LoadingTransition>(cover =>
+            (cover.canvasGroup, cover.loadingText, cover.collider2D, cover.outlineMaterial) = (group, label, collider, Lettering.Outlined));
+    }
+}

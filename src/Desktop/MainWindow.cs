@@ -1,5 +1,6 @@
 using Desktop.Painting;
 using Engine;
+using Engine.Drawing;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Screen = Engine.Drawing.Screen;
@@ -54,6 +55,7 @@ sealed class MainWindow : Game
         Screen.Painter = painter;
         speaker = new Speaker();
         GameLoop.WaitsForLoads = false;
+        WindowIcon.Set(Window.Handle, Sprite.Named("Pieces/button"));
     }
 
     protected override void Update(GameTime gameTime)
@@ -95,6 +97,7 @@ sealed class MainWindow : Game
 
     protected override void UnloadContent()
     {
+        Screen.Painter = null;
         speaker.Dispose();
         painter.Dispose();
     }

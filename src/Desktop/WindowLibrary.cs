@@ -29,4 +29,15 @@ static unsafe partial class WindowLibrary
 
     [LibraryImport(Name, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     internal static partial void* FindGraphicsFunction(string name);
+
+    /// <summary>A picture as the library knows it, on top of pixels that must stay until it is freed.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_CreateRGBSurfaceFrom")]
+    internal static partial nint CreateSurface(byte* pixels, int width, int height, int depth, int rowBytes,
+        uint red, uint green, uint blue, uint alpha);
+
+    [LibraryImport(Name, EntryPoint = "SDL_FreeSurface")]
+    internal static partial void FreeSurface(nint surface);
+
+    [LibraryImport(Name, EntryPoint = "SDL_SetWindowIcon")]
+    internal static partial void SetIcon(nint window, nint surface);
 }

@@ -150,6 +150,7 @@ sealed class Painter : IPainter, IDisposable
             return;
 
         Upload();
+        textures.Prepare(list.Calls);
         foreach (var call in list.Calls)
         {
             var effect = effects.Get(call.Material);

@@ -23,6 +23,7 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
 
     readonly ConditionalWeakTable<Texture, Entry> byTexture = [];
     readonly List<Entry> entries = [];
+    readonly List<Texture> unprepared = [];
     readonly PaintEffect premultiply = effects.Get("Premultiply");
     readonly Texture2D white = MakeWhite(device);
 
@@ -38,6 +39,19 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
         if (entry.texture is null || texture.HasChanged)
             TakeIn(texture, entry);
         return entry.texture!;
+    }
+
+    /// <summary>Decodes what a picture needs for the first time, side by side.</summary>
+    internal void Prepare(ReadOnlySpan<DrawCall> calls)
+    {
+        foreach (ref readonly var call in calls)
+            if (call.Texture is { } texture and not RenderTexture && EntryOf(texture).texture is null && !unprepared.Contains(texture))
+                unprepared.Add(texture);
+        if (unprepared.Count == 0)
+            return;
+
+        Parallel.ForEach(unprepared, static texture => texture.Prepare());
+        unprepared.Clear();
     }
 
     /// <summary>The picture that cameras draw into, as sharp as the window. When that changes, what was drawn is kept.</summary>

@@ -134,11 +134,11 @@ public sealed class Canvas : Component, ISorted
         rect.SizeDelta = new Vector2(Screen.Width, Screen.Height);
 
         var view = Camera;
-        var position = Transform.LocalPosition;
+        var position = Transform.Position;
         var center = view?.Transform.Position ?? Vector3.Zero;
         var scale = view is null ? 1 : view.HeightAt(position.Z) / Screen.Height;
         if (position.X != center.X || position.Y != center.Y)
-            Transform.LocalPosition = new Vector3(center.X, center.Y, position.Z);
+            Transform.Position = new Vector3(center.X, center.Y, position.Z);
         if (Transform.LocalScale.X != scale)
             Transform.LocalScale = new Vector3(scale, scale, 1);
     }

@@ -35,6 +35,9 @@ public sealed class Picture(int width, int height, byte[] pixels)
 
     public static Picture Decode(byte[] file)
     {
+        if (PngReader.Read(file) is { } picture)
+            return picture;
+
         var image = ImageResult.FromMemory(file, StbImageSharp.ColorComponents.RedGreenBlueAlpha);
         return new Picture(image.Width, image.Height, image.Data);
     }

@@ -57,6 +57,18 @@ public sealed class Sprite : Asset
     /// <summary>Where that part lies in the texture, in fractions from the upper left.</summary>
     internal Rect Texels { get; }
 
+    /// <summary>Its pixels alone, as sharp as they are packed and without an empty rim.</summary>
+    public Picture ToPicture()
+    {
+        var whole = Texture.Picture;
+        var (left, top) = ((int)MathF.Round(Texels.Min.X * whole.Width), (int)MathF.Round(Texels.Min.Y * whole.Height));
+        var part = new Picture((int)MathF.Round(Texels.Width * whole.Width), (int)MathF.Round(Texels.Height * whole.Height));
+        for (var y = 0; y < part.Height; y++)
+            whole.Pixels.AsSpan(((top + y) * whole.Width + left) * 4, part.Width * 4).CopyTo(part.Pixels.AsSpan(y * part.Width * 4));
+
+        return part;
+    }
+
     /// <summary>The sprite of that path. A missing one is told once, and a stand-in that nobody overlooks takes its place.</summary>
     public static Sprite Named(string path)
     {

@@ -36,10 +36,21 @@ public class MissingPictureTest : GameTest
     [Fact]
     public void PicturesSurviveAFile()
     {
-        var picture = new Picture(3, 2);
-        picture[2, 1] = new Color(1, 0, 0.2f, 0.4f);
-        var back = Picture.Decode(picture.ToPng());
+        // Flat, sloping and noisy rows, so that the file holds rows of every kind.
+        var picture = new Picture(61, 40);
+        var random = new Random(5);
+        for (var y = 0; y < 40; y++)
+            for (var x = 0; x < 61; x++)
+                picture[x, y] = y % 4 == 3
+                    ? new Color(random.NextSingle(), random.NextSingle(), random.NextSingle(), random.NextSingle())
+                    : new Color(x / 61f, y / 40f, (x + y) % 9 / 9f, y < 8 ? 0 : 1);
+
+        var file = picture.ToPng();
+        var back = Picture.Decode(file);
         Assert.Equal(picture.Pixels, back.Pixels);
-        Assert.Equal((3, 2), (back.Width, back.Height));
+        Assert.Equal((61, 40), (back.Width, back.Height));
+
+        foreach (var length in new[] { 20, 60, file.Length / 2, file.Length - 13 })
+            Assert.ThrowsAny<Exception>(() => Picture.Decode(file[..length]));
     }
 }

@@ -1,3 +1,5 @@
+using Engine.Touch;
+
 namespace Engine.Interface;
 
 /// <summary>Does something when it is clicked, also while the game's time stands still.</summary>
@@ -10,5 +12,5 @@ public sealed class Button : Control
 
     public void RemoveAllListeners() => Clicked = null;
 
-    protected override void OnClicked() => Listeners.Call(Clicked, this, static listener => listener());
+    protected override void OnClicked(Contact contact) => Listeners.Call(Clicked, this, static listener => listener());
 }

@@ -87,7 +87,7 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
         isPressed = false;
         ShowState();
         if (IsUsable && Receivers.Nearest<IPressReceiver>(contact.Below) == this)
-            OnClicked();
+            OnClicked(contact);
     }
 
     void IHoverReceiver.OnHover(bool isOver)
@@ -100,7 +100,7 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
     protected virtual void OnPressed(Contact contact) { }
 
     /// <summary>A finger went down and up on it.</summary>
-    protected virtual void OnClicked() { }
+    protected virtual void OnClicked(Contact contact) { }
 
     private protected override void OnSwitched()
     {

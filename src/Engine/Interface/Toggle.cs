@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Engine.Touch;
 
 namespace Engine.Interface;
 
@@ -53,7 +54,7 @@ public sealed class Toggle : Control
 
     protected override void OnDestroyed() => group?.Remove(this);
 
-    protected override void OnClicked()
+    protected override void OnClicked(Contact contact)
     {
         if (!IsOn || group is null || group.allowsNone)
             IsOn = !IsOn;

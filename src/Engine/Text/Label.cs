@@ -156,6 +156,9 @@ public sealed class Label : Graphic, IMeasured, ITypedText
     /// <summary>A character, tags not counted.</summary>
     public char CharacterAt(int index) => Read()[index];
 
+    /// <summary>The way from the beginning of a single line to one of its characters, or to its end.</summary>
+    public float WidthBefore(int index) => Read().PenAt(index) * fontSize;
+
     /// <summary>Sets the text without making a string of it.</summary>
     public void SetText(ReadOnlySpan<char> value)
     {

@@ -34,6 +34,16 @@ sealed class TextBlock
         return tried.Width;
     }
 
+    /// <summary>Where a character of a single line begins, or the line ends, counted from its first.</summary>
+    internal float PenAt(int index)
+    {
+        var pen = 0f;
+        for (var i = 0; i < Math.Min(index, Count); i++)
+            pen += letters[i].advance + (i > 0 ? letters[i].kerning : 0);
+
+        return pen;
+    }
+
     internal float HeightAt(float room)
     {
         tried.Break(letters, room, spacing);

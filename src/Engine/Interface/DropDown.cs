@@ -1,0 +1,61 @@
+using Engine.Text;
+using Engine.Touch;
+
+namespace Engine.Interface;
+
+/// <summary>Chooses one of several texts from a list that opens on a click, in front of everything else.</summary>
+public class DropDown : Control
+{
+    /// <summary>Shows the chosen text.</summary>
+    public Label? caption;
+
+    /// <summary>Opens below: an object of its own below this one, switched off until then.</summary>
+    public DropDownList? list;
+
+    [Stored] List<string> options = [];
+    [Stored] int value;
+
+    /// <summary>Raised with the number of the option, whoever chose it.</summary>
+    public event Action<int>? Changed;
+
+    public IReadOnlyList<string> Options => options;
+
+    /// <summary>The number of the chosen option. One that doesn't exist gives the nearest.</summary>
+    public int Value
+    {
+        get => value;
+        set
+        {
+            var next = Nearest(value);
+            if (next == this.value)
+                return;
+
+            this.value = next;
+            ShowCaption();
+            Listeners.Call(Changed, this, listener => listener(next));
+        }
+    }
+
+    /// <summary>Offers other texts. The chosen number stays until another is chosen.</summary>
+    public void SetOptions(IEnumerable<string> texts)
+    {
+        options = [.. texts];
+        ShowCaption();
+        if (list is { IsActive: true })
+            Open();
+    }
+
+    protected override void OnCreated() => ShowCaption();
+
+    protected override void OnClicked(Contact contact) => Open();
+
+    void Open() => list?.Show(options, Nearest(value), number => Value = number);
+
+    int Nearest(int number) => Math.Clamp(number, 0, Math.Max(0, options.Count - 1));
+
+    void ShowCaption()
+    {
+        if (caption is not null)
+            caption.Text = options.Count > 0 ? options[Nearest(value)] : "";
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Text;
+using Engine.Touch;
+
+namespace Engine.Interface;
+
+/// <summary>
+/// A list of texts to choose one from, opened in front of everything else. A touch beside it closes it. Its rectangle is as
+/// high as the options need, at most as high as it was made.
+/// </summary>
+[Requires(typeof(Canvas), typeof(TouchRaycaster))]
+public sealed class DropDownList : Component
+{
+    const int FrontOrder = 30_000;
+
+    public ScrollView? view;
+
+    /// <summary>A line with a label below it, switched off; each option gets a copy beside it. The chosen one is on.</summary>
+    public Toggle? line;
+
+    readonly List<SceneObject> shown = [];
+    float fullHeight;
+
+    /// <summary>Opens it with these options, or gives it others while it is open. The number of a clicked one is told.</summary>
+    public void Show(IReadOnlyList<string> options, int chosen, Action<int> choose)
+    {
+        Clear();
+        Owner.SetActive(true);
+        var canvas = Get<Canvas>();
+        (canvas.HasOwnOrder, canvas.SortingLayerName, canvas.SortingOrder) = (true, "UI", FrontOrder);
+        AddCover();
+        for (var i = 0; i < options.Count; i++)
+        {
+            var number = i;
+            AddLine(options[i], i == chosen, () => choose(number));
+        }
+
+        FitHeight();
+        if (view is not null)
+            view.NormalizedPosition = new Vector2(0, options.Count > 1 ? 1 - (float)chosen / (options.Count - 1) : 1);
+    }
+
+    public void Close()
+    {
+        Clear();
+        Owner.SetActive(false);
+    }
+
+    void Clear()
+    {
+        foreach (var thing in shown)
+            thing.Destroy();
+        shown.Clear();
+    }
+
+    /// <summary>Catches the touches beside the list.</summary>
+    void AddCover()
+    {
+        var cover = Owner.AddChild("cover");
+        cover.Transform.SiblingIndex = 0;
+        cover.Add<TouchArea>().RectTransform.Size = 2 * new Vector2(Screen.Width, Screen.Height);
+        cover.Add<Button>(button => button.Look = null).Clicked += Close;
+        shown.Add(cover);
+    }
+
+    void AddLine(string text, bool isChosen, Action choose)
+    {
+        if (line is null)
+            return;
+
+        var copy = line.Instantiate(line.Transform.Parent);
+        copy.Owner.Name = text;
+        copy.Owner.FindInChildren<Label>(withInactive: true)!.Text = text;
+        copy.IsOn = isChosen;
+        copy.Owner.SetActive(true);
+        copy.Changed += _ =>
+        {
+            Close();
+            choose();
+        };
+        shown.Add(copy.Owner);
+    }
+
+    void FitHeight()
+    {
+        if (view?.content is null)
+            return;
+
+        var rect = Get<RectTransform>();
+        if (fullHeight == 0)
+            fullHeight = rect.Size.Y;
+        var margin = rect.Size.Y - view.Get<RectTransform>().Size.Y;
+        rect.Size = rect.Size with { Y = MathF.Min(fullHeight, view.content.Size.Y + margin) };
+    }
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Text;
+using Engine.Touch;
+
+namespace Engine.Interface;
+
+/// <summary>A line of text that is written into with the keyboard, from a click on it until Enter or a touch elsewhere.</summary>
+public sealed class InputField : Control, ITextReceiver
+{
+    /// <summary>Seconds that the caret is seen, and then isn't.</summary>
+    const double Blink = 0.5;
+
+    const float CaretWidth = 4;
+
+    /// <summary>Shows the text on one line, from the left of its rectangle on. What is too long for that is scrolled.</summary>
+    public Label? label;
+
+    /// <summary>Is seen while there is no text.</summary>
+    public Graphic? placeholder;
+
+    /// <summary>The most characters that it takes; 0 for any number.</summary>
+    public int limit;
+
+    readonly WrittenLine line = new();
+    [Stored] string text = "";
+    Image? caret;
+    double lastEdit;
+    bool isWriting;
+
+    /// <summary>Its rectangle keeps its size while it is pressed.</summary>
+    public InputField() => Look!.pressedScale = 1;
+
+    /// <summary>Raised with the new text, whoever changed it.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>Raised with the text when the writing is over.</summary>
+    public event Action<string>? Ended;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            line.Set(value);
+            Take();
+        }
+    }
+
+    /// <summary>Takes the keyboard, with the caret behind that many characters.</summary>
+    public void Write(int caret = int.MaxValue)
+    {
+        Keys.Receiver = this;
+        isWriting = true;
+        line.MoveTo(caret);
+        Take();
+    }
+
+    protected override void OnCreated()
+    {
+        line.Set(text);
+        Show();
+    }
+
+    protected override void OnFrame(float deltaTime)
+    {
+        if (caret is not null)
+            caret.Enabled = isWriting && (Time.RealNow - lastEdit) % (2 * Blink) < Blink;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (isWriting)
+            Keys.Receiver = null;
+    }
+
+    protected override void OnClicked(Contact contact)
+    {
+        var point = label is null ? 0 : contact.SeenFrom(label.Transform).X - label.RectTransform.Min.X;
+        var index = 0;
+        while (index < text.Length && label?.WidthBefore(index) + label?.WidthBefore(index + 1) < 2 * point)
+            index++;
+        Write(index);
+    }
+
+    void ITextReceiver.OnTyped(string typed)
+    {
+        line.Type(typed, limit);
+        Take();
+    }
+
+    void ITextReceiver.OnKey(Key key)
+    {
+        if (key is Key.Enter or Key.Escape)
+        {
+            Keys.Receiver = null;
+            return;
+        }
+
+        line.Press(key);
+        Take();
+    }
+
+    void ITextReceiver.OnTypingEnded()
+    {
+        isWriting = false;
+        Show();
+        Listeners.Call(Ended, this, listener => listener(text));
+    }
+
+    void Take()
+    {
+        var isChanged = text != line.Text;
+        text = line.Text;
+        lastEdit = Time.RealNow;
+        Show();
+        if (isChanged)
+            Listeners.Call(Changed, this, listener => listener(text));
+    }
+
+    void Show()
+    {
+        if (placeholder is not null)
+            placeholder.Enabled = text.Length == 0;
+        if (label is null)
+            return;
+
+        (label.Wraps, label.HasTags, label.Text) = (false, false, text);
+        var point = label.WidthBefore(isWriting ? line.Caret : 0);
+        var room = label.RectTransform.Size.X - CaretWidth;
+        var least = MathF.Min(0, room - label.WidthBefore(text.Length));
+        var scrolled = Math.Clamp(Math.Clamp(label.RectTransform.AnchoredPosition.X, -point, room - point), least, 0);
+        label.RectTransform.AnchoredPosition = label.RectTransform.AnchoredPosition with { X = scrolled };
+        if (isWriting)
+            ShowCaret(label, point);
+    }
+
+    void ShowCaret(Label label, float point)
+    {
+        if (!caret.IsAlive())
+        {
+            caret = label.Owner.AddChild("caret").Add<Image>();
+            caret.catchesTouches = false;
+            caret.RectTransform.AnchorMin = caret.RectTransform.AnchorMax = new Vector2(0, 0.5f);
+        }
+
+        caret.Color = label.Color;
+        caret.RectTransform.Size = new Vector2(CaretWidth, label.FontSize * 1.2f);
+        caret.RectTransform.AnchoredPosition = new Vector2(point + CaretWidth / 2, 0);
+    }
+}

@@ -2,12 +2,13 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Engine.Text;
 
 namespace Desktop.Gallery;
 
 /// <summary>
-/// Two buttons fill and empty a list; a third is disabled. A slider sets the hearts above it, toggles switch sounds on and off,
-/// and one of three stars is chosen. The list scrolls, its first row of covers to the side.
+/// Two buttons fill and empty a list; a third is disabled. A slider sets the hearts above it, one of three stars is chosen, and
+/// fabrics are looked for by what is written. The list scrolls, its first row of covers to the side.
 /// </summary>
 static class ControlsScene
 {
@@ -21,20 +22,24 @@ static class ControlsScene
         AddButtons(canvas, list);
         AddSlider(canvas);
         AddToggles(canvas);
+        FabricSearch.AddTo(canvas);
     }
 
     static void AddButtons(Canvas canvas, Column list)
     {
         var row = AddRow(canvas, "buttons", 820, 0);
-        AddButton(row, "add", "buttonRaspberry").Clicked += () => AddLine(list, (list.Transform.Children.Count - 1) % 6);
-        AddButton(row, "remove", "buttonCream").Clicked += () => list.Transform.Children[^1].Owner.Destroy();
-        AddButton(row, "disabled", "buttonGreen").IsInteractable = false;
+        AddButton(row, "Add", "buttonRaspberry").Clicked += () => AddLine(list, (list.Transform.Children.Count - 1) % 6);
+        AddButton(row, "Remove", "buttonCream").Clicked += () => list.Transform.Children[^1].Owner.Destroy();
+        AddButton(row, "Disabled", "buttonGreen").IsInteractable = false;
     }
 
     static Button AddButton(Component parent, string name, string sprite)
     {
         var image = Set.AddImage(parent, $"Interface/{sprite}", 0, 0, 320, 168, DrawMode.Sliced);
         image.Owner.Name = name;
+        var label = Set.AddLabel(image, name, 0, 6, 260, 100, 46);
+        if (sprite == "buttonRaspberry")
+            (label.Color, label.Style) = (Color.White, new TextStyle { Outline = 0.08f, OutlineColor = new Color(0.54f, 0.16f, 0.36f) });
         return image.Owner.Add<Button>(button => button.Look = new ControlLook
         {
             pressedSprite = Sprite.Named($"Interface/{sprite}Pressed"),
@@ -44,10 +49,10 @@ static class ControlsScene
 
     static void AddSlider(Canvas canvas)
     {
-        var hearts = AddRow(canvas, "hearts", 660, 0);
+        var hearts = AddRow(canvas, "hearts", 680, 0);
         for (var i = 0; i < 7; i++)
             Set.AddImage(hearts, "Interface/heart", 0, 0, 96, 96);
-        var slider = Set.AddImage(canvas, "Interface/sliderTrack", 0, 550, 700, 36, DrawMode.Sliced).Owner.Add<Slider>();
+        var slider = Set.AddImage(canvas, "Interface/sliderTrack", 0, 580, 700, 36, DrawMode.Sliced).Owner.Add<Slider>();
         slider.fill = Set.AddImage(slider, "Interface/sliderFill", 0, 0, 0, 0, DrawMode.Sliced).RectTransform;
         slider.fill.Stretch();
         slider.knob = Set.AddImage(slider, "Interface/sliderKnob", 0, 0, 96, 96).RectTransform;
@@ -65,7 +70,7 @@ static class ControlsScene
 
     static void AddToggles(Canvas canvas)
     {
-        var row = AddRow(canvas, "toggles", 420, 40);
+        var row = AddRow(canvas, "toggles", 460, 40);
         for (var i = 0; i < 2; i++)
         {
             var toggle = Set.AddImage(row, "Interface/toggleOff", 0, 0, 168, 104).Owner.Add<Toggle>();
@@ -85,9 +90,9 @@ static class ControlsScene
 
     static Column AddList(Canvas canvas)
     {
-        var frame = Set.AddImage(canvas, "Interface/panel", 0, -310, 1000, 1200, DrawMode.Sliced);
-        var view = AddView(frame, 820, 1060, new Vector2(-10, 0));
-        var bar = Set.AddImage(frame, "Interface/scrollTrack", 430, 0, 24, 1020, DrawMode.Sliced).Owner.Add<ScrollBar>();
+        var frame = Set.AddImage(canvas, "Interface/panel", 0, -370, 1000, 1100, DrawMode.Sliced);
+        var view = AddView(frame, 820, 960, new Vector2(-10, 0));
+        var bar = Set.AddImage(frame, "Interface/scrollTrack", 430, 0, 24, 920, DrawMode.Sliced).Owner.Add<ScrollBar>();
         (bar.view, bar.knob) = (view, Set.AddImage(bar, "Interface/scrollKnob", 0, 0, 0, 0, DrawMode.Sliced).RectTransform);
 
         var column = view.content!.Add<Column>();
@@ -127,7 +132,7 @@ static class ControlsScene
     }
 
     /// <summary>A view whose content hangs at its upper left.</summary>
-    static ScrollView AddView(Component parent, float width, float height, Vector2 position)
+    internal static ScrollView AddView(Component parent, float width, float height, Vector2 position)
     {
         var view = parent.Owner.AddChild("view").Add<ScrollView>();
         var rect = view.Get<RectTransform>();

@@ -128,7 +128,7 @@ public class AudioManagerTest : ProfileTest
         Play(9, "Tango Waltz Tango Waltz Tango");
 
         Manager.PlayTrack(null);
-        Play(3, "Waltz");
+        Play(3, "Tango");
     }
 
     [Fact]

@@ -14,7 +14,10 @@ public abstract class Asset : IDisposable
     /// <summary>Loads it before the call returns. What can't be loaded leaves it unloaded.</summary>
     public abstract void Load();
 
-    /// <summary>Loads it in the background and calls back when that is over, well or badly. Nothing happens when it is loaded already.</summary>
+    /// <summary>
+    /// Loads it in the background and calls back when that is over, well or badly. Nothing happens when it is loaded
+    /// already.
+    /// </summary>
     public abstract void LoadAsync(Action? callback);
 
     public abstract void Unload();

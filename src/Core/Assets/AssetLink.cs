@@ -31,12 +31,14 @@ public class AssetLink : Asset
     public string Name => field ??= PathUtils.RemovePathExtension(FullPath).Split('/')[^1];
 
     /// <summary>The path to load it by from the resources; nothing if it lies elsewhere.</summary>
-    public string ResourcePath => field ??= PathUtils.RemovePathExtension(BehindFolder(FullPath, AssetResource.RESOURCE_FOLDER) ?? "");
+    public string ResourcePath =>
+        field ??= PathUtils.RemovePathExtension(BehindFolder(FullPath, AssetResource.RESOURCE_FOLDER) ?? "");
 
     /// <summary>Where it lies among the streaming files; nothing if it lies elsewhere.</summary>
     public string StreamingAssetPath => field ??= IsStreamingAsset ? new AssetStreaming(FullPath).StreamingAssetPath : "";
 
-    public string CachedWWWStreamingAssetPath => field ??= IsStreamingAsset ? new AssetStreaming(FullPath).CachedWWWStreamingAssetPath : "";
+    public string CachedWWWStreamingAssetPath =>
+        field ??= IsStreamingAsset ? new AssetStreaming(FullPath).CachedWWWStreamingAssetPath : "";
 
     public bool IsResource => ResourcePath != "";
 

@@ -32,7 +32,8 @@ public static class AsyncOperationExtension
         Start(RunTaskAsyncInner(() => webRequest.IsDone, finishCallback));
 
     /// <summary>Moves the iterator on by one step a frame, whatever it would like to wait for.</summary>
-    public static Routine StartRoutine(IEnumerator iterator, Action? finishCallback) => Start(RunTaskInner(iterator, finishCallback));
+    public static Routine StartRoutine(IEnumerator iterator, Action? finishCallback) =>
+        Start(RunTaskInner(iterator, finishCallback));
 
     /// <summary>Ends a wait that was started here, without its callback. Routines of others go on.</summary>
     public static void StopRoutine(Routine? handle)

@@ -35,7 +35,9 @@ public static class ArrayExtension
     public static List<T> Diff<T>(this IList<T> list1, IList<T> list2) =>
         [.. list1.Where(element => !list2.Contains(element)), .. list2.Where(element => !list1.Contains(element))];
 
-    /// <summary>Whether both lists hold the same things in the same places. Dead and missing ones in the first match everything.</summary>
+    /// <summary>
+    /// Whether both lists hold the same things in the same places. Dead and missing ones in the first match everything.
+    /// </summary>
     public static bool ArrayEqual<T>(this IList<T>? list1, IList<T>? list2) where T : EngineObject?
     {
         if (list1 == null || list2 == null || list1.Count != list2.Count)

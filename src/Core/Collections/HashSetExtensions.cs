@@ -14,5 +14,6 @@ public static class HashSetExtensions
     public static void AddRangeIfNotContains<T>(this HashSet<T> set, IEnumerable<T> sequence) => set.UnionWith(sequence);
 
     /// <summary>The element at that place of the set's own order, found by walking there; the default if there is none.</summary>
-    public static T? ItemAtIndexLinear<T>(this HashSet<T>? set, int index) => set == null ? default : set.ElementAtOrDefault(index);
+    public static T? ItemAtIndexLinear<T>(this HashSet<T>? set, int index) =>
+        set == null ? default : set.ElementAtOrDefault(index);
 }

@@ -30,7 +30,8 @@ public static class Color32Extension
 
     public static int ToInt(this Color32 color) => (int)color.ToUInt();
 
-    public static Color32 ToColor32(this uint color) => new((byte)(color >> 16), (byte)(color >> 8), (byte)color, (byte)(color >> 24));
+    public static Color32 ToColor32(this uint color) =>
+        new((byte)(color >> 16), (byte)(color >> 8), (byte)color, (byte)(color >> 24));
 
     public static float GetBrightness(this Color32 color) => ((Color)color).GetBrightness();
 

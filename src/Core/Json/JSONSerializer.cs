@@ -112,15 +112,18 @@ public sealed class JSONSerializer
         text.Append('"');
     }
 
+    /// <summary>The shorter of two forms, if it reads back exactly.</summary>
     static string TextOf(float number)
     {
-        var shorter = number.ToString("G7", CultureInfo.InvariantCulture);
-        return float.Parse(shorter, CultureInfo.InvariantCulture) == number ? shorter : number.ToString("G9", CultureInfo.InvariantCulture);
+        var text = number.ToString("G7", CultureInfo.InvariantCulture);
+        var isExact = float.Parse(text, CultureInfo.InvariantCulture) == number;
+        return isExact ? text : number.ToString("G9", CultureInfo.InvariantCulture);
     }
 
     static string TextOf(double number)
     {
-        var shorter = number.ToString("G15", CultureInfo.InvariantCulture);
-        return double.Parse(shorter, CultureInfo.InvariantCulture) == number ? shorter : number.ToString("G17", CultureInfo.InvariantCulture);
+        var text = number.ToString("G15", CultureInfo.InvariantCulture);
+        var isExact = double.Parse(text, CultureInfo.InvariantCulture) == number;
+        return isExact ? text : number.ToString("G17", CultureInfo.InvariantCulture);
     }
 }

@@ -10,20 +10,22 @@ namespace Modules.Json;
 public static class Json
 {
     /// <summary>The converters by the type that they write.</summary>
-    public static readonly IReadOnlyDictionary<Type, JSONCustomConverter> JsonConverters = new Dictionary<Type, JSONCustomConverter>
-    {
-        [typeof(DateTime)] = new JSONDateTimeConverter(),
-        [typeof(AnimationCurve)] = new JSONAnimationCurveConverter(),
-        [typeof(Keyframe)] = new JSONKeyFrameConverter(),
-    };
+    public static readonly IReadOnlyDictionary<Type, JSONCustomConverter> JsonConverters =
+        new Dictionary<Type, JSONCustomConverter>
+        {
+            [typeof(DateTime)] = new JSONDateTimeConverter(),
+            [typeof(AnimationCurve)] = new JSONAnimationCurveConverter(),
+            [typeof(Keyframe)] = new JSONKeyFrameConverter(),
+        };
 
     /// <summary>The converters by the tag that stands under "__type" in the text.</summary>
-    public static readonly IReadOnlyDictionary<string, JSONCustomConverter> JsonConvertersString = new Dictionary<string, JSONCustomConverter>
-    {
-        ["DateTime"] = JsonConverters[typeof(DateTime)],
-        ["AnimationCurve"] = JsonConverters[typeof(AnimationCurve)],
-        ["Keyframe"] = JsonConverters[typeof(Keyframe)],
-    };
+    public static readonly IReadOnlyDictionary<string, JSONCustomConverter> JsonConvertersString =
+        new Dictionary<string, JSONCustomConverter>
+        {
+            ["DateTime"] = JsonConverters[typeof(DateTime)],
+            ["AnimationCurve"] = JsonConverters[typeof(AnimationCurve)],
+            ["Keyframe"] = JsonConverters[typeof(Keyframe)],
+        };
 
     public static string Serialize(object? value) => JSONSerializer.Serialize(value);
 

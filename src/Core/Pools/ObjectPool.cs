@@ -21,7 +21,9 @@ public class ObjectPool : Component
     /// <summary>Where the copies wait, once the pool has started.</summary>
     public Transform? Parent { get; private set; }
 
-    /// <summary>Takes a copy, or none from an empty pool that doesn't extend. The action sees it before its own components do.</summary>
+    /// <summary>
+    /// Takes a copy, or none from an empty pool that doesn't extend. The action sees it before its own components do.
+    /// </summary>
     public virtual SceneObject? Pop(Action<SceneObject>? preAction = null)
     {
         var copy = PopObject() ?? (autoExtend ? CreateNewObject() : null);

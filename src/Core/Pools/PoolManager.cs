@@ -14,7 +14,8 @@ public sealed class PoolManager : SingletonComponent<PoolManager>
     public static new PoolManager Instance => InstanceIfExist ?? MakeLasting(nameof(PoolManager)).Add<PoolManager>();
 
     /// <summary>Where copies wait whose pool hasn't started yet.</summary>
-    public Transform PoolObjectsRoot => poolObjectsRoot.IsAlive() ? poolObjectsRoot : poolObjectsRoot = MakeLasting(nameof(PoolObjectsRoot)).Transform;
+    public Transform PoolObjectsRoot =>
+        poolObjectsRoot.IsAlive() ? poolObjectsRoot : poolObjectsRoot = MakeLasting(nameof(PoolObjectsRoot)).Transform;
 
     public ObjectPool? FindPool(SceneObject template) => poolMap.GetValueOrDefault(template.Id);
 
@@ -23,7 +24,8 @@ public sealed class PoolManager : SingletonComponent<PoolManager>
         if (FindPool(template) is { } known)
             return known;
 
-        var pool = Owner.AddChild($"{template.Name}Pool").Add<ObjectPool>(pool => (pool.template, pool.autoExtend) = (template, true));
+        var pool = Owner.AddChild($"{template.Name}Pool").Add<ObjectPool>();
+        (pool.template, pool.autoExtend) = (template, true);
         pools.Add(pool);
         return poolMap[template.Id] = pool;
     }

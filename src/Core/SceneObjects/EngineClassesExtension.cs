@@ -14,9 +14,12 @@ public static class EngineClassesExtension
         !scene.IsLoaded ? null : Find<T>(scene, withInactive: false) ?? Find<T>(scene, withInactive: true);
 
     /// <summary>Loads a resource and gives a copy of it below the parent; none if there is no such resource.</summary>
-    public static T? Instantiate<T>(string path, Transform? parent) where T : EngineObject => (T?)Resources.Load<T>(path)?.CopyOrShare(parent);
+    public static T? Instantiate<T>(string path, Transform? parent) where T : EngineObject =>
+        (T?)Resources.Load<T>(path)?.CopyOrShare(parent);
 
-    /// <summary>A copy of an object or of the object that a component sits on. Assets such as sprites are given as they are.</summary>
+    /// <summary>
+    /// A copy of an object or of the object that a component sits on. Assets such as sprites are given as they are.
+    /// </summary>
     public static EngineObject CopyOrShare(this EngineObject thing, Transform? parent = null) => thing switch
     {
         SceneObject template => template.Instantiate(parent),
@@ -50,7 +53,9 @@ public static class EngineClassesExtension
         transform.SetGlobalScale(Vector3.One);
     }
 
-    /// <summary>Gives the transform a size in the world. Below a parent without any extent it becomes huge, but never infinite.</summary>
+    /// <summary>
+    /// Gives the transform a size in the world. Below a parent without any extent it becomes huge, but never infinite.
+    /// </summary>
     public static void SetGlobalScale(this Transform transform, Vector3 scale)
     {
         transform.LocalScale = Vector3.One;

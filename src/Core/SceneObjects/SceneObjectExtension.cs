@@ -8,7 +8,8 @@ namespace Modules.SceneObjects;
 public static class SceneObjectExtension
 {
     /// <summary>The first in the object and all below it, depth first, inactive ones included.</summary>
-    public static T? FindComponentInChildren<T>(this SceneObject? go) where T : class => go?.FindInChildren<T>(withInactive: true);
+    public static T? FindComponentInChildren<T>(this SceneObject? go) where T : class =>
+        go?.FindInChildren<T>(withInactive: true);
 
     /// <summary>Appends the first of each object, depth first, inactive ones included.</summary>
     public static void FindComponentsInChildren<T>(this SceneObject? go, ref List<T> list) where T : class
@@ -26,7 +27,8 @@ public static class SceneObjectExtension
     public static T? FindComponentInParent<T>(this SceneObject? go) where T : class => go?.FindInParents<T>();
 
     /// <summary>The nearest in those parents of the object that are active.</summary>
-    public static T? GetComponentOnlyInParent<T>(this SceneObject go) where T : class => (T?)(object?)go.GetComponentOnlyInParent(typeof(T));
+    public static T? GetComponentOnlyInParent<T>(this SceneObject go) where T : class =>
+        (T?)(object?)go.GetComponentOnlyInParent(typeof(T));
 
     /// <summary>The nearest in those parents of the object that are active.</summary>
     public static Component? GetComponentOnlyInParent(this SceneObject go, Type type)

@@ -18,5 +18,6 @@ public static class TransformExtension
     public static void SetGlobalPositionZ(this Transform t, float z) => t.Position = t.Position with { Z = z };
 
     /// <summary>All names from the root down: "/Canvas/Panel/Button".</summary>
-    public static string FullTransformName(this Transform? t) => t == null ? "" : $"{t.Parent.FullTransformName()}/{t.Owner.Name}";
+    public static string FullTransformName(this Transform? t) =>
+        t == null ? "" : $"{t.Parent.FullTransformName()}/{t.Owner.Name}";
 }

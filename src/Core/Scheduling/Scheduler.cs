@@ -21,7 +21,7 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
     /// <summary>Calls the action again and again. What was scheduled already gets the new interval and starts anew.</summary>
     public void ScheduleMethod(object target, Action selector, float pInterval, bool isNeedUnscaledDeltaTime)
     {
-        var known = Find(task => task.Matches(target, selector));
+        var known = Find(target, selector);
         foreach (var task in known)
         {
             CustomDebug.Log($"Scheduler: update interval for method {selector} from: {task.Interval} to: {pInterval}");
@@ -37,19 +37,19 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
     public SchedulerTask CallMethodWithDelay(object target, Action selector, float delay, bool isNeedUnscaledDeltaTime) =>
         Add(new SchedulerTask(target, selector, delay, isNeedUnscaledDeltaTime, autoRemove: true));
 
-    public void UnscheduleAllMethodForTarget(object target) => Find(task => task.Matches(target)).ForEach(UnscheduleTask);
+    public void UnscheduleAllMethodForTarget(object target) => Find(target).ForEach(UnscheduleTask);
 
-    public void UnscheduleMethod(object target, Action selector) => Find(task => task.Matches(target, selector)).ForEach(UnscheduleTask);
+    public void UnscheduleMethod(object target, Action selector) => Find(target, selector).ForEach(UnscheduleTask);
 
     public void UnscheduleTask(SchedulerTask unTask) => unTask.IsLeaving = true;
 
-    public void PauseMethod(object target, Action selector) => Find(task => task.Matches(target, selector)).ForEach(task => task.Paused = true);
+    public void PauseMethod(object target, Action selector) => Find(target, selector).ForEach(Pause);
 
-    public void UnpauseMethod(object target, Action selector) => Find(task => task.Matches(target, selector)).ForEach(task => task.Paused = false);
+    public void UnpauseMethod(object target, Action selector) => Find(target, selector).ForEach(Unpause);
 
-    public void PauseAllMethodForTarget(object target) => Find(task => task.Matches(target)).ForEach(task => task.Paused = true);
+    public void PauseAllMethodForTarget(object target) => Find(target).ForEach(Pause);
 
-    public void UnpauseAllMethodForTarget(object target) => Find(task => task.Matches(target)).ForEach(task => task.Paused = false);
+    public void UnpauseAllMethodForTarget(object target) => Find(target).ForEach(Unpause);
 
     protected override void OnFrame(float deltaTime)
     {
@@ -64,6 +64,10 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
             task.CustomUpdate(task.IsNeedUnscaledDeltaTime ? Time.RealDelta : deltaTime);
     }
 
+    static void Pause(SchedulerTask task) => task.Paused = true;
+
+    static void Unpause(SchedulerTask task) => task.Paused = false;
+
     SchedulerTask Add(SchedulerTask task)
     {
         lock (addList)
@@ -71,9 +75,9 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
         return task;
     }
 
-    List<SchedulerTask> Find(Predicate<SchedulerTask> isWanted)
+    List<SchedulerTask> Find(object target, Action? selector = null)
     {
         lock (addList)
-            return [.. schedulers.FindAll(isWanted), .. addList.FindAll(isWanted)];
+            return [.. schedulers.Concat(addList).Where(task => task.Matches(target, selector))];
     }
 }

@@ -2,8 +2,11 @@ using Engine;
 
 namespace Modules.Scheduling;
 
-/// <summary>One call that the <see cref="Scheduler"/> makes later, once or again and again, for as long as its owner lives.</summary>
-public sealed class SchedulerTask(object? target, Action? method, float interval, bool isNeedUseUnscaledDeltaTime, bool autoRemove = false)
+/// <summary>
+/// One call that the <see cref="Scheduler"/> makes later, once or again and again, for as long as its owner lives.
+/// </summary>
+public sealed class SchedulerTask(
+    object? target, Action? method, float interval, bool isNeedUseUnscaledDeltaTime, bool autoRemove = false)
 {
     /// <summary>The owner.</summary>
     public object? Target = target;
@@ -29,9 +32,9 @@ public sealed class SchedulerTask(object? target, Action? method, float interval
 
     public float GetRemainingTime() => Math.Clamp(Interval - Elapsed, 0, Interval);
 
-    internal bool Matches(object? target) => ReferenceEquals(Target, target);
-
-    internal bool Matches(object? target, Action? method) => Matches(target) && Equals(Method, method);
+    /// <summary>Belongs to that owner and, if one is given, calls that method.</summary>
+    internal bool Matches(object target, Action? method) =>
+        ReferenceEquals(Target, target) && (method == null || method == Method);
 
     /// <summary>Gathers time and calls the method at most once; what is left over counts for the next call.</summary>
     internal void CustomUpdate(float deltaTime)

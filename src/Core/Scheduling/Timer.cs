@@ -52,7 +52,8 @@ public class Timer(float maxTime, bool isLoop)
     public virtual float CurrentT => maxTime > 0 ? Math.Clamp(currentTimer / maxTime, 0, 1) : 0;
 
     /// <summary>The share of the present loop that is over.</summary>
-    public virtual float LoopCurrentT => maxTime > 0 ? Math.Clamp(currentTimer / maxTime - MathF.Floor(currentTimer / maxTime), 0, 1) : 0;
+    public virtual float LoopCurrentT =>
+        maxTime > 0 ? Math.Clamp(currentTimer / maxTime - MathF.Floor(currentTimer / maxTime), 0, 1) : 0;
 
     bool IsRunning => IsStarted && !IsPaused;
 
@@ -66,7 +67,9 @@ public class Timer(float maxTime, bool isLoop)
         return null;
     }
 
-    /// <summary>Starts a run, unless one is under way. The callback is called at its finish only, not at those of later loops.</summary>
+    /// <summary>
+    /// Starts a run, unless one is under way. The callback is called at its finish only, not at those of later loops.
+    /// </summary>
     public virtual void Start(Action<Timer>? onFinishedCallback = null)
     {
         if (IsStarted)

@@ -13,7 +13,8 @@ public static partial class StringExtension
     public const char ASCII_WS = ' ';
 
     /// <summary>Shortens every number from 1000 on with k or M, cutting digits off: "1999 and 7" becomes "1.9k and 7".</summary>
-    public static string GetShortNumberForm(this string? s) => s == null ? "" : LongNumber().Replace(s, match => Shorten(match.Value));
+    public static string GetShortNumberForm(this string? s) =>
+        s == null ? "" : LongNumber().Replace(s, match => Shorten(match.Value));
 
     /// <summary>"PascalCase" becomes "pascal_case".</summary>
     public static string PascalToSnakeCase(this string s)

@@ -9,7 +9,9 @@ public static class Texts
     static readonly Static<string> language = new(() => "");
     static readonly Static<Action?> changed = new(() => null);
 
-    /// <summary>Another language was set, or the one that is set got its texts: what is on the screen should look them up again.</summary>
+    /// <summary>
+    /// Another language was set, or the one that is set got its texts: what is on the screen should look them up again.
+    /// </summary>
     public static event Action Changed
     {
         add => changed.Value += value;
@@ -32,7 +34,7 @@ public static class Texts
                 return;
             }
             language.Value = value;
-            changed.Value?.Invoke();
+            TellChange();
         }
     }
 
@@ -43,10 +45,12 @@ public static class Texts
         if (language.Value == "")
             Language = texts.language;
         else if (language.Value == texts.language)
-            changed.Value?.Invoke();
+            TellChange();
     }
 
     /// <summary>The text of a term in the language that is set, or none.</summary>
     public static string? Find(string term) =>
         records.Value.TryGetValue(language.Value, out var texts) ? texts.terms.GetValueOrDefault(term) : null;
+
+    static void TellChange() => Listeners.Call(changed.Value, "the language", listener => listener());
 }

@@ -7,7 +7,9 @@ public static class AddressOpener
 {
     static readonly Static<Action<Uri>?> opener = new(() => null);
 
-    /// <summary>What opens an address; a window sets <see cref="OpenWithSystem"/>. Without one an address is only logged.</summary>
+    /// <summary>
+    /// What opens an address; a window sets <see cref="OpenWithSystem"/>. Without one an address is only logged.
+    /// </summary>
     public static Action<Uri>? Opener
     {
         get => opener.Value;
@@ -37,5 +39,6 @@ public static class AddressOpener
     }
 
     /// <summary>Hands the address to the program that the user has chosen for its kind.</summary>
-    public static void OpenWithSystem(Uri uri) => Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+    public static void OpenWithSystem(Uri uri) =>
+        Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
 }

@@ -54,7 +54,9 @@ public static class Application
         set => userFolder.Value = value;
     }
 
-    /// <summary>A build that runs where it was made reads what the content build packed there, without a copy of its own.</summary>
+    /// <summary>
+    /// A build that runs where it was made reads what the content build packed there, without a copy of its own.
+    /// </summary>
     static string? BuiltContentFolder() =>
         AppContext.GetData("ContentFolder") is string folder && Directory.Exists(folder) ? folder : null;
 }

@@ -34,7 +34,8 @@ static partial class PreferencesLine
         if (line.Length <= ChecksumLength || line[ChecksumLength] != ' ')
             return false;
         var content = line.AsSpan(ChecksumLength + 1);
-        if (!uint.TryParse(line.AsSpan(0, ChecksumLength), NumberStyles.AllowHexSpecifier, null, out var sum) || sum != Checksum(content))
+        var isNumber = uint.TryParse(line.AsSpan(0, ChecksumLength), NumberStyles.AllowHexSpecifier, null, out var sum);
+        if (!isNumber || sum != Checksum(content))
             return false;
 
         var space = content.IndexOf(' ');
@@ -70,7 +71,8 @@ static partial class PreferencesLine
         return escaped.ToString();
     }
 
-    static string Unescape(string text) => EscapedLetter().Replace(text, match => ((char)Convert.ToInt32(match.Groups[1].Value, 16)).ToString());
+    static string Unescape(string text) =>
+        EscapedLetter().Replace(text, match => ((char)Convert.ToInt32(match.Groups[1].Value, 16)).ToString());
 
     [GeneratedRegex(@"\\([0-9a-f]{4})")]
     private static partial Regex EscapedLetter();

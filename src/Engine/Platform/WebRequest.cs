@@ -22,7 +22,9 @@ public sealed class WebRequest(string address) : IDisposable
     /// <summary>Asks for the headers only.</summary>
     public bool IsHead { get; init; }
 
-    /// <summary>The file that takes the body, written only when the whole body has come; without one it stays in memory.</summary>
+    /// <summary>
+    /// The file that takes the body, written only when the whole body has come; without one it stays in memory.
+    /// </summary>
     public string? BodyPath { get; set; }
 
     public bool IsDone => isDone;

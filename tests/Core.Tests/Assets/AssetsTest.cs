@@ -53,7 +53,8 @@ public class AssetsTest : CoreTest
         GUIDMapper.RuntimeInitialize();
         Assert.Equal("", GUIDMapper.GUIDToAssetPath("ui"));
 
-        Assert.Equal($"GUIDMapper.Error can't find file : {PathUtils.GetStreamingAssetsFile("guids")}", Assert.Single(log.Texts(LogLevel.Error)));
+        Assert.Equal($"GUIDMapper.Error can't find file : {PathUtils.GetStreamingAssetsFile("guids")}",
+            Assert.Single(log.Texts(LogLevel.Error)));
     }
 
     [Fact]
@@ -98,7 +99,8 @@ public class AssetsTest : CoreTest
     [Fact]
     public void NamedAssetsAreFoundByTheirKey()
     {
-        var paths = new AssetPaths { audioInfo = { [AssetKey.Audio.StarFly] = new() { link = AssetLink.ToResource("Sounds/StarFly") } } };
+        var paths = new AssetPaths
+            { audioInfo = { [AssetKey.Audio.StarFly] = new() { link = AssetLink.ToResource("Sounds/StarFly") } } };
 
         Assert.Equal("Sounds/StarFly", paths.InfoByType(AssetType.Audio, AssetKey.Audio.StarFly));
         Assert.Equal("", paths.InfoByType(AssetType.Audio, AssetKey.Audio.Selfie));
@@ -118,7 +120,8 @@ public class AssetsTest : CoreTest
     [InlineData("name.", "")]
     [InlineData(".x", "")]
     [InlineData("x", "")]
-    public void AnExtensionIsWhatFollowsTheLastDot(string path, string expected) => Assert.Equal(expected, PathUtils.RemovePathExtension(path));
+    public void AnExtensionIsWhatFollowsTheLastDot(string path, string expected) =>
+        Assert.Equal(expected, PathUtils.RemovePathExtension(path));
 
     [Fact]
     public void FilesAndFoldersAreFoundByTheEndOfTheirPath()

@@ -33,6 +33,7 @@ public class BezierTest
 
         Assert.Equal(Bezier.GetLinearCurve(start, end, 5), Bezier.GetQuadraticCurve(start, end, 0, 5));
         Assert.Equal(Bezier.GetLinearCurve(start, above, 5), Bezier.GetQuadraticCurve(start, above, 1, 5));
-        Assert.Equal(Bezier.GetQuadraticCurve(start, end, pivot, 5), Bezier.GetCubicCurve(start, end, pivot, pivot.Translate(1e-6f, 0, 0), 5));
+        Assert.Equal(Bezier.GetQuadraticCurve(start, end, pivot, 5),
+            Bezier.GetCubicCurve(start, end, pivot, pivot.Translate(1e-6f, 0, 0), 5));
     }
 }

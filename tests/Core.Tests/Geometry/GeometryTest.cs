@@ -11,19 +11,21 @@ public class GeometryTest
     [InlineData(2, -12, 22, -12, new float[] { 1, 3, 2 })]
     [InlineData(1, 0, 0, -8, new float[] { 2 })]
     [InlineData(1, 0, -3, -2, new float[] { 2, -1 })]
-    public void CubicEquationsAreSolved(float a, float b, float c, float d, float[] roots) => AssertNear(roots, CubicFunction.Solutions(a, b, c, d));
+    public void CubicEquationsAreSolved(float a, float b, float c, float d, float[] roots) =>
+        AssertNear(roots, CubicFunction.Solutions(a, b, c, d));
 
     [Theory]
     [InlineData(0, -5, 0, 4, new float[] { 2, -2, 1, -1 })]
     [InlineData(-10, 35, -50, 24, new float[] { 4, 1, 3, 2 })]
     [InlineData(-5, 5, 5, -6, new float[] { 2, 1, 3, -1 })]
     [InlineData(0, 0, 0, -1, new float[] { 1, -1, float.NaN, float.NaN })]
-    public void QuarticEquationsAreSolved(float b, float c, float d, float e, float[] roots) => AssertNear(roots, QuadraticFunction.Solutions(5, b, c, d, e));
+    public void QuarticEquationsAreSolved(float b, float c, float d, float e, float[] roots) =>
+        AssertNear(roots, QuadraticFunction.Solutions(5, b, c, d, e));
 
     static void AssertNear(float[] expected, List<float> actual)
     {
         Assert.Equal(expected.Length, actual.Count);
-        Assert.All(expected.Zip(actual), pair => Assert.True(float.IsNaN(pair.First) ? float.IsNaN(pair.Second) : Math.Abs(pair.First - pair.Second) < 0.01f, $"{pair}"));
+        Assert.All(expected.Zip(actual), pair => Assert.Equal(pair.First, pair.Second, 0.01f));
     }
 
     [Theory]

@@ -26,7 +26,8 @@ public class Sample : BaseRecord
 
     public int NotAField { get; set; } = 3;
 
-    public static Sample Written => new() { level = 12, title = null, progress = 0.1f, kind = Kind.Second, ids = [1, 2], pos = new(1.5f, -2) };
+    public static Sample Written =>
+        new() { level = 12, title = null, progress = 0.1f, kind = Kind.Second, ids = [1, 2], pos = new(1.5f, -2) };
 }
 
 /// <summary>Kinds of fields that texts can't fill.</summary>

@@ -91,15 +91,18 @@ public class JsonTest
     public void RecordsTakeWhatFitsAndKeepTheirDefaults()
     {
         var same = Deserialize<Sample>(Serialize(Sample.Written))!;
-        Assert.Equal((12, "untitled", 0.1f, Kind.Second, new Vector2(1.5f, -2)), (same.level, same.title, same.progress, same.kind, same.pos));
+        Assert.Equal((12, "untitled", 0.1f, Kind.Second, new Vector2(1.5f, -2)),
+            (same.level, same.title, same.progress, same.kind, same.pos));
         Assert.Equal([1, 2], same.ids!);
 
-        var odd = Deserialize<Sample>("""{ "progress" : "high" , "level":2.5,"extra":[1,{"a":2}],"title":null,"kind":"First","isBase":true}""")!;
+        var odd = Deserialize<Sample>(
+            """{ "progress" : "high" , "level":2.5,"extra":[1,{"a":2}],"title":null,"kind":"First","isBase":true}""")!;
         Assert.Equal((0, "untitled", 0.5f, Kind.First, true), (odd.level, odd.title, odd.progress, odd.kind, odd.isBase));
         Assert.Equal(0.5f, Deserialize<Sample>("""{"progress":NaN}""")!.progress);
         Assert.Null(Deserialize<Sample>("""{"progress" 1}"""));
 
-        var kept = Deserialize<Unreadable>(Serialize(new Unreadable { small = 5, letter = 'b', exact = 5, set = [1], keyframe = new(1, 1) }))!;
+        var kept = Deserialize<Unreadable>(
+            Serialize(new Unreadable { small = 5, letter = 'b', exact = 5, set = [1], keyframe = new(1, 1) }))!;
         Assert.Equal(((short)1, 'a', 1m, 0, 0f), (kept.small, kept.letter, kept.exact, kept.set!.Count, kept.keyframe.time));
     }
 
@@ -113,9 +116,11 @@ public class JsonTest
         Assert.Equal("a", Deserialize<Dictionary<int, string>>("""{"1":"a"}""")![1]);
         Assert.Equal("a", Deserialize<Dictionary<string, string>>("""{1:"a"}""")!["1"]);
         Assert.Equal([Kind.First, Kind.Second], Deserialize<List<Kind>>("""[1,"Second"]""")!);
-        Assert.Equal([new DateTime(2024, 5, 1).ToLocalTime()], Deserialize<List<DateTime>>(Serialize(new[] { new DateTime(2024, 5, 1).ToLocalTime() }))!);
+        var moments = new List<DateTime> { new DateTime(2024, 5, 1).ToLocalTime() };
+        Assert.Equal(moments, Deserialize<List<DateTime>>(Serialize(moments))!);
 
-        var curve = Deserialize<AnimationCurve>(Serialize(new AnimationCurve(new Keyframe(0, 0.00001f), new Keyframe(1, 2, 3, 4))))!;
+        var curve = Deserialize<AnimationCurve>(
+            Serialize(new AnimationCurve(new Keyframe(0, 0.00001f), new Keyframe(1, 2, 3, 4))))!;
         Assert.Equal([new Keyframe(0, 0.00001f), new Keyframe(1, 2, 3, 4)], curve.keys);
     }
 

@@ -33,7 +33,8 @@ public class PoolsTest : CoreTest
         ReturnToPool(copy);
         Assert.Equal(["Cell.return", "Child.return", "Cell.push"], PooledWitness.notes);
         ReturnToPool(copy);
-        Assert.Equal(("Cell", false, -1000f, "PoolObjectsRoot"), (copy.Name, copy.IsActiveSelf, copy.Transform.Position.Z, copy.Transform.Parent!.Owner.Name));
+        Assert.Equal(("Cell", false, -1000f, "PoolObjectsRoot"),
+            (copy.Name, copy.IsActiveSelf, copy.Transform.Position.Z, copy.Transform.Parent!.Owner.Name));
 
         Assert.Same(copy, Clone(template));
         Assert.NotSame(copy, Clone(template));

@@ -34,15 +34,17 @@ public class CustomPlayerPrefsTest : CoreTest
     }
 
     static string ReadAll() => string.Join("|",
-        GetBool("bool"), GetInt("int").ToString(CultureInfo.InvariantCulture), GetFloat("float") == -0.1f, GetDouble("double") == -1234567.1,
-        GetDateTime("date") == moment, GetDateTime("date").Kind, GetDateTime("local date") == moment.ToLocalTime(), GetDateTime("local date").Kind,
+        GetBool("bool"), GetInt("int").ToString(CultureInfo.InvariantCulture), GetFloat("float") == -0.1f,
+            GetDouble("double") == -1234567.1,
+        GetDateTime("date") == moment, GetDateTime("date").Kind,
+            GetDateTime("local date") == moment.ToLocalTime(), GetDateTime("local date").Kind,
         GetString("string"), IsAsWritten(GetObjectValue<Stored>("object")!), GetObjectValue<Stored>("none") == null);
 
     static bool IsAsWritten(Stored read)
     {
         var written = new Stored();
-        return (read.number, read.share, read.exact, read.text, read.names[-1]) == (written.number, written.share, written.exact, written.text, "a")
-            && read.when == written.when.ToLocalTime();
+        return read.number == written.number && read.share == written.share && read.exact == written.exact
+            && read.text == written.text && read.names[-1] == "a" && read.when == written.when.ToLocalTime();
     }
 
     /// <summary>Commas for points, words for signs: everything that a language may do to numbers and times.</summary>
@@ -95,7 +97,8 @@ public class CustomPlayerPrefsTest : CoreTest
 
         Assert.False(GetBool("two"));
         Assert.True(GetBool("absent", true));
-        Assert.Equal((3, 1.5f, "", "x"), (GetInt("absent", 3), GetFloat("absent", 1.5f), GetString("absent"), GetString("absent", "x")));
+        Assert.Equal((3, 1.5f, "", "x"),
+            (GetInt("absent", 3), GetFloat("absent", 1.5f), GetString("absent"), GetString("absent", "x")));
         Assert.Equal((2.5, 2.5, 0), (GetDouble("text", 2.5), GetDouble("comma", 2.5), GetDouble("absent")));
         Assert.Equal((moment, moment), (GetDateTime("text", moment), GetDateTime("huge", moment)));
         Assert.Equal(DateTime.MinValue, GetDateTime("absent"));

@@ -16,7 +16,8 @@ public class SingletonTest : CoreTest
 
         Assert.Same(made, Manager.Instance);
         Assert.Same(made, Manager.InstanceIfExist);
-        Assert.Equal(("Manager", "AutoSingletons", Scenes.Main), (made.Owner.Name, made.Transform.Parent!.Owner.Name, made.Owner.Scene));
+        Assert.Equal(("Manager", "AutoSingletons", Scenes.Main),
+            (made.Owner.Name, made.Transform.Parent!.Owner.Name, made.Owner.Scene));
         Assert.Equal(["Create singleton : Manager"], log.Texts(LogLevel.Warning));
     }
 

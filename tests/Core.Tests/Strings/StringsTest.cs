@@ -36,7 +36,8 @@ public class StringsTest
     public void TimeSpansHaveFiveForms(int seconds, string full, string hours, string minutes, string timer, string brief)
     {
         var span = TimeSpan.FromSeconds(seconds);
-        Assert.Equal((full, hours, minutes, timer, brief), (span.ToHHMMSS(), span.ToHHMM(), span.ToMMSS(), span.ToTimerString(), span.ToShortTimeString()));
+        Assert.Equal((full, hours, minutes, timer, brief),
+            (span.ToHHMMSS(), span.ToHHMM(), span.ToMMSS(), span.ToTimerString(), span.ToShortTimeString()));
     }
 
     [Fact]

@@ -78,7 +78,8 @@ public sealed class WebRequestTest : IDisposable
     {
         using var request = Fetch(new WebRequest(root + page));
 
-        Assert.Equal((status, isError, text, page), (request.Status, request.Error != null, request.Text, request.GetHeader("etag")));
+        Assert.Equal((status, isError, text, page),
+            (request.Status, request.Error != null, request.Text, request.GetHeader("etag")));
     }
 
     [Fact]

@@ -99,8 +99,8 @@ public class AssetsTest : CoreTest
     [Fact]
     public void NamedAssetsAreFoundByTheirKey()
     {
-        var paths = new AssetPaths
-            { audioInfo = { [AssetKey.Audio.StarFly] = new() { link = AssetLink.ToResource("Sounds/StarFly") } } };
+        var paths = new AssetPaths();
+        paths.audioInfo[AssetKey.Audio.StarFly] = new AssetLinkWrapper { link = AssetLink.ToResource("Sounds/StarFly") };
 
         Assert.Equal("Sounds/StarFly", paths.InfoByType(AssetType.Audio, AssetKey.Audio.StarFly));
         Assert.Equal("", paths.InfoByType(AssetType.Audio, AssetKey.Audio.Selfie));

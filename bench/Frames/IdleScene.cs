@@ -19,7 +19,8 @@ static class IdleScene
             for (var i = 0; i < Frames; i++)
                 GameLoop.Step();
         });
-        limits.AtMost(1 / 500.0, seconds / (Frames * GameLoop.StepSeconds), "times real time for 10,000 frames of 650 idle components");
+        limits.AtMost(1 / 500.0, seconds / (Frames * GameLoop.StepSeconds),
+            "times real time for 10,000 frames of 650 idle components");
     }
 
     /// <summary>Looks once a frame whether there is something to do.</summary>

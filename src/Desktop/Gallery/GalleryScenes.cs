@@ -16,6 +16,8 @@ public static class GalleryScenes
         ("Debug panel", DebugPanelScene.Build),
         ("Text", TextScene.Build),
         ("Buttons and lists", ControlsScene.Build),
+        ("Tweens", TweensScene.Build),
+        ("Figures", FiguresScene.Build),
     ];
 
     public static IEnumerable<string> Names => all.Select(scene => scene.Name);

@@ -16,7 +16,8 @@ public sealed class AnimationClip : Asset
 
     public AnimationClip() { }
 
-    public AnimationClip(string name, float duration = 0, bool loops = false) => (Name, Duration, Loops) = (name, duration, loops);
+    public AnimationClip(string name, float duration = 0, bool loops = false) =>
+        (Name, Duration, Loops) = (name, duration, loops);
 
     internal AnimationClip(ClipRecord record) : this(record.path, record.duration, record.loops)
     {
@@ -43,7 +44,7 @@ public sealed class AnimationClip : Asset
         return this;
     }
 
-    /// <summary>Calls a method of that name on the components of the animated object, each time the clip passes the moment.</summary>
+    /// <summary>Calls the methods of that name on the animated object's components, each time the clip passes.</summary>
     public AnimationClip Call(float time, string method) => Call(new ClipEventRecord { time = time, method = method });
 
     AnimationClip Call(ClipEventRecord happening)

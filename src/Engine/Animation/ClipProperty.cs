@@ -24,7 +24,8 @@ static class ClipProperty
             "scale.x" => value => place.LocalScale = place.LocalScale with { X = value },
             "scale.y" => value => place.LocalScale = place.LocalScale with { Y = value },
             "active" => value => target.SetActive(value > 0.5f),
-            _ => OfRect(target.Find<RectTransform>(), property) ?? OfVisual(target.Find<Visual>(), property) ?? Member(target, property),
+            _ => OfRect(target.Find<RectTransform>(), property) ?? OfVisual(target.Find<Visual>(), property)
+                ?? Member(target, property),
         };
     }
 

@@ -37,7 +37,9 @@ public sealed class SkeletonAnimator : Component, IAnimated
         set
         {
             data = value;
-            Reset();
+            skeleton = null;
+            tracks = null;
+            Redraw();
         }
     }
 
@@ -84,7 +86,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
     {
         Tracks.Pose(Skeleton.pose);
         Skeleton.UpdateBones();
-        (renderer ??= Find<SkeletonRenderer>())?.Redraw();
+        Redraw();
         BonesUpdated?.Invoke();
     }
 
@@ -100,6 +102,8 @@ public sealed class SkeletonAnimator : Component, IAnimated
     }
 
     void IAnimated.Animate(float deltaTime) => Advance(deltaTime);
+
+    void Redraw() => (renderer ??= Owner?.Find<SkeletonRenderer>())?.Redraw();
 
     void Tell(SkeletonNotice notice)
     {

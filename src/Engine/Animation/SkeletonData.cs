@@ -2,7 +2,7 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>A figure as it was drawn: its bones and slots at rest, its skins and its animations. Shared by all who wear it.</summary>
+/// <summary>A figure as it was drawn: bones and slots at rest, skins and animations. Shared by all who wear it.</summary>
 public sealed class SkeletonData : Asset
 {
     readonly Dictionary<string, int> boneIndexes = new(StringComparer.Ordinal);

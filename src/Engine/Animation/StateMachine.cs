@@ -32,8 +32,10 @@ public sealed class StateMachine : Asset
     public StateMachine Go(string from, string to, string? on = null, string? number = null, int value = 0)
     {
         var goal = Find(to) ?? throw new ArgumentException($"{this} has no state '{to}'.");
-        ways.Add(new Way(from, goal, on is null ? null : Animator.IdOf(on), number is null ? null : Animator.IdOf(number), value));
+        ways.Add(new Way(from, goal, IdOf(on), IdOf(number), value));
         return this;
+
+        static int? IdOf(string? name) => name is null ? null : Animator.IdOf(name);
     }
 
     public MachineState? Find(string name) => states.Find(state => state.Name == name);

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Engine.Tweens;
 
 /// <summary>Leads a transform from where it stands through points in the world, at constant speed if it isn't eased.</summary>
-public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, bool isSmooth, float duration) : ValueTween(duration)
+public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, bool isSmooth, float duration)
+    : ValueTween(duration)
 {
     readonly List<Vector3> points = [.. points];
     Route route = null!;

@@ -134,7 +134,7 @@ public sealed partial class Sequence
         return from + span * Math.Clamp(Eased((float)((time - start) / span)), 0, 1);
     }
 
-    /// <summary>Goes from one start or end of a step to the next, so that a long stretch gives the same as many short ones.</summary>
+    /// <summary>Stops at every start and end of a step, so that a long stretch gives the same as many short ones.</summary>
     void Forward(double goal, bool calls)
     {
         var move = moves;

@@ -25,7 +25,7 @@ public static class SwingTweens
         { Target = transform };
 
     /// <summary>
-    /// Sizes it up as if it had been hit, and lets it swing out. Elasticity is how much of each stroke goes below the size it had.
+    /// Sizes it up as if it had been hit, and lets it swing out. Elasticity is how much of a stroke goes below the size it had.
     /// </summary>
     public static SwingTween PunchScale(this Transform transform, Vector3 amount, float duration, int swings = 3,
         float elasticity = 1) =>

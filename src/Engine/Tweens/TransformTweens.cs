@@ -9,13 +9,16 @@ public static class TransformTweens
         Of(transform, () => transform.Position, value => transform.Position = value, position, duration);
 
     public static Tween<float> MoveXTo(this Transform transform, float x, float duration) =>
-        Of(transform, () => transform.Position.X, value => transform.Position = transform.Position with { X = value }, x, duration);
+        Of(transform, () => transform.Position.X,
+            value => transform.Position = transform.Position with { X = value }, x, duration);
 
     public static Tween<float> MoveYTo(this Transform transform, float y, float duration) =>
-        Of(transform, () => transform.Position.Y, value => transform.Position = transform.Position with { Y = value }, y, duration);
+        Of(transform, () => transform.Position.Y,
+            value => transform.Position = transform.Position with { Y = value }, y, duration);
 
     public static Tween<float> MoveZTo(this Transform transform, float z, float duration) =>
-        Of(transform, () => transform.Position.Z, value => transform.Position = transform.Position with { Z = value }, z, duration);
+        Of(transform, () => transform.Position.Z,
+            value => transform.Position = transform.Position with { Z = value }, z, duration);
 
     public static Tween<Vector3> LocalMoveTo(this Transform transform, Vector3 position, float duration) =>
         Of(transform, () => transform.LocalPosition, value => transform.LocalPosition = value, position, duration);
@@ -48,7 +51,8 @@ public static class TransformTweens
             value => transform.LocalScale = transform.LocalScale with { Y = value }, scale, duration);
 
     /// <summary>Leads it from where it stands through all the points, in straight lines or on a smooth curve.</summary>
-    public static PathTween Follow(this Transform transform, IEnumerable<Vector3> points, float duration, bool isSmooth = false) =>
+    public static PathTween Follow(this Transform transform, IEnumerable<Vector3> points, float duration,
+        bool isSmooth = false) =>
         new(transform, points, isSmooth, duration) { Target = transform };
 
     static Tween<T> Of<T>(Transform transform, Func<T> get, Action<T> set, T end, float duration) =>

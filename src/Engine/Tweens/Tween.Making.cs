@@ -16,8 +16,8 @@ public abstract partial class Tween
         RunningTweens.Kill(tween => id.Equals(tween.Id), complete);
 
     /// <summary>
-    /// Ends all tweens of exactly that target; a scene object and a rectangle stand for their transform too. Steps of a sequence aren't found,
-    /// only the sequence if it has the target itself.
+    /// Ends all tweens of exactly that target; a scene object and a rectangle stand for their transform too. Steps of a sequence
+    /// aren't found, only the sequence if it has the target itself.
     /// </summary>
     public static void KillByTarget(object target, bool complete = false)
     {

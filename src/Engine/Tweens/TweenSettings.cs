@@ -5,14 +5,17 @@ namespace Engine.Tweens;
 /// <summary>What can be said about a tween where it is made, one call after the other.</summary>
 public static class TweenSettings
 {
-    /// <summary>Linear unless told otherwise. An odd number of strokes ends a flash at the end value, an even one at the start.</summary>
+    /// <summary>Linear unless told otherwise. Flashes end at the end value after an odd number of strokes, else at the start.</summary>
     public static T Ease<T>(this T tween, Ease ease, int strokes = Easing.FlashStrokes) where T : Tween
     {
         (tween.ease, tween.strokes, tween.curve) = (ease, strokes, null);
         return tween;
     }
 
-    /// <summary>Takes the way from a curve over 0 to 1, whose values may leave 0 to 1. The value at 1 is where a value ends.</summary>
+    /// <summary>
+    /// Takes the way from a curve over 0 to 1, whose values may leave 0 to 1. A value ends where the curve ends: one that comes
+    /// back brings the value back. A sequence ends at its end all the same.
+    /// </summary>
     public static T Ease<T>(this T tween, AnimationCurve? curve) where T : Tween
     {
         tween.curve = curve;

@@ -19,11 +19,14 @@ public static class VisualTweens
         new(() => image.FillAmount, value => image.FillAmount = value, amount, duration) { Target = image };
 
     public static Tween<float> FloatTo(this Material material, string name, float end, float duration) =>
-        new(() => material.Values.GetFloat(name), value => material.Values.Set(name, value), end, duration) { Target = material };
+        new(() => material.Values.GetFloat(name), value => material.Values.Set(name, value), end, duration)
+        { Target = material };
 
     public static Tween<Vector4> VectorTo(this Material material, string name, Vector4 end, float duration) =>
-        new(() => material.Values.GetVector(name), value => material.Values.Set(name, value), end, duration) { Target = material };
+        new(() => material.Values.GetVector(name), value => material.Values.Set(name, value), end, duration)
+        { Target = material };
 
     public static Tween<Color> ColorTo(this Material material, string name, Color end, float duration) =>
-        new(() => material.Values.GetColor(name), value => material.Values.Set(name, value), end, duration) { Target = material };
+        new(() => material.Values.GetColor(name), value => material.Values.Set(name, value), end, duration)
+        { Target = material };
 }

@@ -39,7 +39,8 @@ public class SkeletonTest : GameTest
         dressed.Add(skeleton.Data.Skins[0]);
         dressed.Add(skeleton.Data.FindSkin("red")!);
         skeleton.Skin = dressed;
-        var lamp = waver.Owner.AddChild("lamp").Add<BoneFollower>(follower => (follower.skeleton, follower.bone) = (waver, "arm"));
+        var lamp = waver.Owner.AddChild("lamp");
+        lamp.Add<BoneFollower>(follower => (follower.skeleton, follower.bone) = (waver, "arm"));
         waver.Transform.Position = new Vector3(100, 0, 0);
 
         waver.Tracks.Play(0, "wave", loops: true);

@@ -164,7 +164,8 @@ public class TweenTest : GameTest
             Assert.Equal(0, Easing.Evaluate(ease, 0), 3);
             Assert.Equal(1, Easing.Evaluate(ease, 1));
             var steps = Enumerable.Range(0, 1001).Select(i => Easing.Evaluate(ease, i / 1000f)).ToArray();
-            Assert.All(steps.Zip(steps.Skip(1)), pair => Assert.True(Math.Abs(pair.First - pair.Second) < 0.05f, $"{ease} jumps"));
+            foreach (var (one, next) in steps.Zip(steps.Skip(1)))
+                Assert.True(Math.Abs(one - next) < 0.05f, $"{ease} jumps");
         }
 
         Assert.Equal(0.875f, Easing.Evaluate(Ease.OutCubic, 0.5f));

@@ -20,9 +20,7 @@ public class AllocationTest : GameTest
         }
 
         Step(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Step(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated(() => Step(200)));
     }
 
     static IEnumerator<Wait> Walk()

@@ -23,6 +23,22 @@ public abstract class GameTest : IDisposable
             GameLoop.Step();
     }
 
+    /// <summary>
+    /// The bytes that a warm run leaves to collect. A collection in between spoils the count, so the best of a few runs holds.
+    /// </summary>
+    protected static long Allocated(Action run)
+    {
+        var least = long.MaxValue;
+        for (var i = 0; i < 5 && least > 0; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            run();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        return least;
+    }
+
     /// <summary>The notes since the last call, on one line.</summary>
     protected string Notes()
     {

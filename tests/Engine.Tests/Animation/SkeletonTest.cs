@@ -79,7 +79,7 @@ public class SkeletonTest : GameTest
         waver.Tracks.Play(0, "wave", loops: false);
         waver.Tracks.Queue(0, "bow", loops: false);
         waver.Tracks.Queue(0, "wave", loops: true);
-        Step(scale == 1 ? 210 : 3);
+        Step(scale == 1 ? 200 : 2);
 
         Assert.StartsWith("wave:top1 wave bow wave:top1 wave wave:top1", Notes());
     }

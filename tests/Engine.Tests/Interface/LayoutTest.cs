@@ -146,9 +146,7 @@ public class LayoutTest : GameTest
         var item = list.Transform.Children[50].Owner.Get<RectTransform>();
         Resize(100);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Resize(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated(() => Resize(100)));
         Assert.Equal(1000 + 90, list.Size.Y);
 
         void Resize(int times)

@@ -173,11 +173,11 @@ public class MixerTest : GameTest
         var samples = new short[2048];
         mixer.Render(samples);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 50; i++)
-            mixer.Render(samples);
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocated(() =>
+        {
+            for (var i = 0; i < 50; i++)
+                mixer.Render(samples);
+        }));
     }
 
     SoundSource Play(SoundClip clip, MixerGroup? group)

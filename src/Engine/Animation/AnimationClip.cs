@@ -14,10 +14,13 @@ public sealed class AnimationClip : Asset
     /// <summary>In order of time.</summary>
     internal readonly List<ClipEventRecord> events = [];
 
+    readonly float leastDuration;
+
     public AnimationClip() { }
 
+    /// <summary>The duration is the least that it lasts, whatever its curves and calls.</summary>
     public AnimationClip(string name, float duration = 0, bool loops = false) =>
-        (Name, Duration, Loops) = (name, duration, loops);
+        (Name, leastDuration, Duration, Loops) = (name, duration, duration, loops);
 
     internal AnimationClip(ClipRecord record) : this(record.path, record.duration, record.loops)
     {
@@ -35,13 +38,13 @@ public sealed class AnimationClip : Asset
 
     /// <summary>
     /// Drives a number: "position.x", "rotation", "scale.y", "anchoredPosition.x", "size.y", "color.a", "active", or
-    /// "Component.Member". The target is a path of child names, empty for the object itself.
+    /// "Component.Member". The target is a path of child names, empty for the object itself. What drove it before is replaced.
     /// </summary>
     public AnimationClip Add(string target, string property, AnimationCurve values)
     {
+        curves.RemoveAll(curve => curve.Target == target && curve.Property == property);
         curves.Add(new Curve(target, property, values));
-        Duration = Math.Max(Duration, values.Duration);
-        return this;
+        return Measure();
     }
 
     /// <summary>Calls the methods of that name on the animated object's components, each time the clip passes.</summary>
@@ -51,7 +54,14 @@ public sealed class AnimationClip : Asset
     {
         var index = events.FindIndex(other => other.time > happening.time);
         events.Insert(index < 0 ? events.Count : index, happening);
-        Duration = Math.Max(Duration, happening.time);
+        return Measure();
+    }
+
+    AnimationClip Measure()
+    {
+        Duration = events.Count > 0 ? Math.Max(leastDuration, events[^1].time) : leastDuration;
+        foreach (var curve in curves)
+            Duration = Math.Max(Duration, curve.Values.Duration);
         return this;
     }
 }

@@ -66,8 +66,13 @@ public abstract partial class Tween
         }
 
         var move = ++moves;
-        if (isEnd || Math.Max(time, clock) > Lead)
-            Run(time - Lead, calls);
+        if (!isEnd && Math.Max(time, clock) <= Lead)
+        {
+            clock = time;
+            return;
+        }
+
+        Run(time - Lead, calls);
         if (HasMovedSince(move))
             return;
 

@@ -68,8 +68,11 @@ public abstract partial class Tween
     /// <summary>Goes back to its start from where it stands, without any calls.</summary>
     public void PlayBackwards()
     {
+        if (!IsActive)
+            return;
+
         isReversed = true;
-        IsPlaying = IsActive && clock > 0;
+        IsPlaying = clock > 0;
         IsComplete = isReported = false;
     }
 

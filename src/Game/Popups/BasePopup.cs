@@ -19,6 +19,9 @@ public class BasePopup : UiControl
     /// <summary>Seconds in which the picture behind a closing popup clears up.</summary>
     const float ClearingTime = 0.1f;
 
+    /// <summary>Seconds in which music and sounds step back and return.</summary>
+    const float MutingTime = 1;
+
     public UiPopupType popupType;
 
     /// <summary>Music and sounds step back while it is open.</summary>
@@ -82,15 +85,37 @@ public class BasePopup : UiControl
     {
         if (closeButton is not null)
             closeButton.Clicked += CloseButton_OnClick;
+        ChangeVolumes(GameSettings.Instance.MutedMisicVolume);
     }
 
     protected override void OnDisabled()
     {
         if (closeButton is not null)
             closeButton.Clicked -= CloseButton_OnClick;
+        ChangeVolumes(GameSettings.Instance.NormalMusicVolume);
     }
 
-    protected virtual void CloseButton_OnClick() => Hide();
+    protected virtual void CloseButton_OnClick()
+    {
+        PlaySound(closeButtonSfxPath);
+        Hide();
+    }
+
+    /// <summary>Plays a sound of the interface by its name; none for no name.</summary>
+    protected static void PlaySound(string? sfxPath)
+    {
+        if (!string.IsNullOrEmpty(sfxPath))
+            AudioManager.InstanceIfExist?.PlayUiSfx(sfxPath, false);
+    }
+
+    void ChangeVolumes(float volume)
+    {
+        if (!isNeedMuteSounds || AudioManager.InstanceIfExist is not { } audio)
+            return;
+
+        audio.ChangeMusicVolume(this, volume, MutingTime);
+        audio.ChangeSfxVolume(this, volume, MutingTime);
+    }
 
     /// <summary>Takes the place of the popup below until this one has gone.</summary>
     void Replace(Canvas below)

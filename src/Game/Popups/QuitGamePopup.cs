@@ -22,5 +22,9 @@ public class QuitGamePopup : BasePopup, IClosable
         base.OnDisabled();
     }
 
-    void YesButton_OnClick() => ApplicationManager.Instance.QuitApplication();
+    void YesButton_OnClick()
+    {
+        PlaySound(yesButtonSfxPath);
+        ApplicationManager.Instance.QuitApplication();
+    }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Quenlith.Asset;
 
 namespace Quenlith;
 
@@ -15,5 +16,7 @@ static class SettingsAssets
             EndBlurMultiplayerColor = new Color(0.78f, 0.68f, 0.76f),
         });
         Resources.Register(GameSettings.FileName, () => new GameSettings());
+        Resources.Register(AssetPaths.FileName, () => new AssetPaths { audioInfo = SoundTable.Build() });
+        Resources.Register("AudioMixer", GameMixer.Build);
     }
 }

@@ -8,10 +8,10 @@ namespace Quenlith.Kit;
 public static class Buttons
 {
     /// <summary>A wide button with a text. The size is that of its body.</summary>
-    public static Button AddButton(this Component parent, ButtonColor color, string text, float width, float height = 124)
+    public static Button AddButton(this Component parent, ButtonColor color, string term, float width, float height = 124)
     {
         var face = parent.AddRaised($"Interface/button{color}", width, height);
-        var label = color == ButtonColor.Cream ? face.AddText(text, 46) : face.AddWhiteText(text, 50);
+        var label = color == ButtonColor.Cream ? face.AddText(term, 46) : face.AddWhiteText(term, 50);
         label.Shrinking(28).Filling(56).At(0, 6);
         return face.WithPress($"Interface/button{color}", "Interface/buttonDisabled");
     }

@@ -3,7 +3,10 @@ using Engine.Text;
 
 namespace Quenlith.Kit;
 
-/// <summary>Labels in the house's style: plum on cream, white with a plum outline on everything coloured.</summary>
+/// <summary>
+/// Labels in the house's style: plum on cream, white with a plum outline on everything coloured. Their texts are given by
+/// their terms; a label that is written later has none.
+/// </summary>
 public static class Lettering
 {
     static readonly Color plum = new(0.353f, 0.137f, 0.267f);
@@ -22,17 +25,17 @@ public static class Lettering
     public static TextStyle Outlined => outlined.Value;
 
     /// <summary>Plum letters, for cream grounds.</summary>
-    public static Label AddText(this Component parent, string text, float fontSize)
+    public static Label AddText(this Component parent, string term, float fontSize)
     {
-        var label = parent.AddLabel(text, fontSize, "Fonts/Inter-SemiBold");
+        var label = parent.AddLabel(term, fontSize, "Fonts/Inter-SemiBold");
         label.Color = plum;
         return label;
     }
 
     /// <summary>White letters, for raspberry, green, plum and pictures.</summary>
-    public static Label AddWhiteText(this Component parent, string text, float fontSize)
+    public static Label AddWhiteText(this Component parent, string term, float fontSize)
     {
-        var label = parent.AddLabel(text, fontSize, "Fonts/Inter-Bold");
+        var label = parent.AddLabel(term, fontSize, "Fonts/Inter-Bold");
         label.Style = Outlined;
         label.CharacterSpacing = 0.02f;
         return label;
@@ -51,12 +54,13 @@ public static class Lettering
         return label;
     }
 
-    static Label AddLabel(this Component parent, string text, float fontSize, string font)
+    static Label AddLabel(this Component parent, string term, float fontSize, string font)
     {
         var label = parent.Owner.AddChild("label").Add<Label>();
         label.Font = Font.Named(font);
         label.FontSize = fontSize;
-        label.Text = text;
+        if (term.Length > 0)
+            label.Add<LocalizedLabel>().Term = term;
         label.catchesTouches = false;
         return label;
     }

@@ -17,7 +17,7 @@ public static class Popups
     });
 
     /// <summary>A popup with its panel, whose body has that size. Everything else is hung into the panel.</summary>
-    public static (T Popup, Image Panel) Add<T>(string title, float width, float height, UiPopupType type = UiPopupType.None)
+    public static (T Popup, Image Panel) Add<T>(string titleTerm, float width, float height, UiPopupType type = UiPopupType.None)
         where T : BasePopup, new()
     {
         var popup = Roots.Add<T>(typeof(T).Name);
@@ -27,8 +27,9 @@ public static class Popups
 
         var panel = popup.AddRaised("Interface/popupFrame", width, height).Popping(popup);
         var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).HungAt(0.5f, 1).At(0, -34);
-        ribbon.AddWhiteText(title, 64).Shrinking(36).Sized(width - 520, 100).At(0, 8);
+        ribbon.AddWhiteText(titleTerm, 64).Shrinking(36).Sized(width - 520, 100).At(0, 8);
         popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40);
+        popup.closeButtonSfxPath = "PopupClose";
         return (popup, panel);
     }
 }

@@ -1,5 +1,4 @@
 using Engine;
-using Modules.Singletons;
 
 namespace Quenlith;
 
@@ -10,7 +9,7 @@ sealed record ManagerTemplate(string Name, Func<SceneObject> Build)
     internal string Path => $"Managers/{Name}";
 
     /// <summary>A manager on an object of its own, with the values that are given to it.</summary>
-    internal static ManagerTemplate Of<T>(Action<T>? set = null) where T : SingletonComponent<T>, new() => new(typeof(T).Name, () =>
+    internal static ManagerTemplate Of<T>(Action<T>? set = null) where T : Component, new() => new(typeof(T).Name, () =>
     {
         var owner = new SceneObject(typeof(T).Name);
         owner.Add<T>(manager => set?.Invoke(manager));

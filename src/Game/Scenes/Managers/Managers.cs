@@ -13,6 +13,7 @@ static class Managers
     [
         ManagerTemplate.Of<Scheduler>(),
         ManagerTemplate.Of<UiManager>(UiManagerTemplate.Fill),
+        ManagerTemplate.Of<AudioManager>(AudioManagerTemplate.Fill),
         ManagerTemplate.Of<GameManager>(),
     ];
 

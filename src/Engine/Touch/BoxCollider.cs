@@ -30,7 +30,7 @@ public sealed class BoxCollider : Component
     {
         get
         {
-            foreach (var component in Owner.Components)
+            foreach (var component in Owner.ComponentList)
                 if (component is Graphic { catchesTouches: true })
                     return true;
 

@@ -44,7 +44,7 @@ public static class Finger
 
     internal static void MoveTo(Vector2 point)
     {
-        if (state.Value.point == point)
+        if (state.Value.isDown && state.Value.point == point)
             return;
 
         state.Value.point = point;

@@ -52,7 +52,7 @@ public static class Picking
     {
         SceneObject? front = null;
         var frontOrder = default(DrawOrder);
-        foreach (var canvas in Canvases.All)
+        foreach (var canvas in Canvases.Drawn)
             if (canvas.IsDrawnBy(camera) && canvas.TakesTouches && DrawOrder.Of(canvas, camera) is var order && IsInFront(order)
                 && Find(canvas, point, camera) is { } hit)
                 (front, frontOrder) = (hit, order);
@@ -72,7 +72,7 @@ public static class Picking
 
     static SceneObject? Find(Canvas canvas, Vector2 point, Camera? camera)
     {
-        var graphics = canvas.Graphics;
+        var graphics = canvas.DrawnGraphics;
         for (var i = graphics.Count - 1; i >= 0; i--)
             if (graphics[i] is { IsTouchable: true } graphic
                 && ToWorld(point, camera, graphic.Transform.Position.Z) is var place

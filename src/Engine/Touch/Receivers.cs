@@ -15,7 +15,7 @@ static class Receivers
     /// <summary>The first on that very object that is switched on.</summary>
     internal static T? On<T>(SceneObject owner) where T : class
     {
-        foreach (var component in owner.Components)
+        foreach (var component in owner.ComponentList)
             if (component is T found && IsOn(found))
                 return found;
 

@@ -94,6 +94,10 @@ public class ButtonTest : TouchTest
         Assert.Equal(0.95f, button.Transform.LocalScale.X);
         Assert.Equal(button.Look!.pressedColor, image.tint);
 
+        Input.Lift();
+        MoveTo(0, 0);
+        Assert.Equal(ControlState.Highlighted, button.State);
+        Press();
         MoveTo(0, 200);
         Step(10);
         Assert.Equal(ControlState.Normal, button.State);

@@ -65,8 +65,13 @@ sealed class MainWindow : Game
         if (state.TakeChange() is { } isMinimised)
             GameLoop.SetPaused(isMinimised);
         var steps = clock.Take(gameTime.ElapsedGameTime.TotalSeconds);
-        if (state.IsMinimised)
+        if (state.IsMinimised || steps == 0 && painter.IsPainted)
+        {
+            // Nothing new to show: the processor may rest.
+            SuppressDraw();
+            Thread.Sleep(state.IsMinimised ? 20 : 1);
             return;
+        }
 
         speaker.Fill();
         painter.Resize(Letterbox.Width, Letterbox.Height);

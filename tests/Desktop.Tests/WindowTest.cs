@@ -67,6 +67,35 @@ public class WindowTest : DrawnTest
     });
 
     [Fact]
+    public void APictureThatChangesIsShownChanged() => Draw(() =>
+    {
+        var texture = new Texture(Filled(8, 8, Color.Red));
+        Scenes.Register("one", () =>
+        {
+            new SceneObject("camera").Add<Camera>().clearColor = Color.Black;
+            var sprite = new SceneObject("sprite").Add<SpriteRenderer>();
+            sprite.Sprite = new Sprite(texture) { PixelsPerUnit = 0.01f };
+        });
+        GameLoop.Start("one");
+        AssertShown(Color.Red, Color.Red);
+
+        for (var x = 0; x < 8; x++)
+            texture.Picture[x, 6] = texture.Picture[x, 7] = Color.Blue;
+        texture.Change(6, 2);
+        AssertShown(Color.Red, Color.Blue);
+
+        texture.Replace(Filled(30, 20, Color.Green));
+        AssertShown(Color.Green, Color.Green);
+
+        static void AssertShown(Color above, Color below)
+        {
+            var picture = Studio.Shoot();
+            Assert.True(Distance(above, ColorAt(picture, 0, 300)) < 0.01f, "above");
+            Assert.True(Distance(below, ColorAt(picture, 0, -350)) < 0.01f, "below");
+        }
+    });
+
+    [Fact]
     public void TimeBecomesStepsWithoutStutterAndStallsAreDropped()
     {
         var clock = new StepClock();
@@ -81,6 +110,14 @@ public class WindowTest : DrawnTest
 
         Assert.Equal(5, clock.Take(3));
         Assert.Equal(1, clock.Take(1 / 60.0));
+    }
+
+    static Picture Filled(int width, int height, Color color)
+    {
+        var picture = new Picture(width, height);
+        for (var i = 0; i < width * height; i++)
+            picture[i % width, i / width] = color;
+        return picture;
     }
 
     /// <summary>The largest difference of two neighbours on a line down through the panel.</summary>

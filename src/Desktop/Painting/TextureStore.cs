@@ -105,9 +105,10 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
     void TakeIn(Texture texture, Entry entry)
     {
         var picture = texture.Picture;
-        var isNew = entry.texture is null;
         var (first, end) = texture.TakeChangedRows();
-        if (isNew)
+        if (entry.texture is { } old && (old.Width, old.Height) != (picture.Width, picture.Height))
+            Free(entry);
+        if (entry.texture is null)
             (first, end) = (0, picture.Height);
 
         entry.source ??= new Texture2D(device, picture.Width, picture.Height);
@@ -133,5 +134,6 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
     {
         entry.texture?.Dispose();
         entry.source?.Dispose();
+        (entry.texture, entry.source) = (null, null);
     }
 }

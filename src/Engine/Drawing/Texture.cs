@@ -9,6 +9,7 @@ public class Texture : Asset
     readonly Lock door = new();
     Picture? picture;
     (int First, int End) changedRows;
+    bool isReplaced;
 
     /// <summary>A picture held in memory, which may change.</summary>
     public Texture(Picture picture) : this(picture.Width, picture.Height) => this.picture = picture;
@@ -53,6 +54,16 @@ public class Texture : Asset
             _ = Picture;
     }
 
+    /// <summary>Shows another picture from now on, and takes its size.</summary>
+    public void Replace(Picture other)
+    {
+        lock (door)
+            picture = other;
+        isReplaced = true;
+        (Width, Height) = (other.Width, other.Height);
+        Change(0, Height);
+    }
+
     /// <summary>Has rows of the picture uploaded again after they were written.</summary>
     public void Change(int firstRow, int rowCount)
     {
@@ -71,7 +82,7 @@ public class Texture : Asset
     /// <summary>Gives the memory back once the window has its own copy; false for a picture that lives only here.</summary>
     public bool Release()
     {
-        if (load is null)
+        if (load is null || isReplaced)
             return false;
 
         lock (door)

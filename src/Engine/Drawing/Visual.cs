@@ -58,7 +58,7 @@ public abstract class Visual : Component
             {
                 isStale = false;
                 mesh.Clear();
-                Build(mesh);
+                BuildSafely();
             }
 
             return mesh;
@@ -88,6 +88,20 @@ public abstract class Visual : Component
 
     /// <summary>Fills the mesh, which is empty, with the present shape.</summary>
     protected abstract void Build(Mesh mesh);
+
+    /// <summary>One that can't be built is told and left out, and the rest of the picture is drawn.</summary>
+    void BuildSafely()
+    {
+        try
+        {
+            Build(mesh);
+        }
+        catch (Exception exception)
+        {
+            mesh.Clear();
+            Log.Exception(exception, $"Building the shape of {this}", this);
+        }
+    }
 
     /// <summary>Sets a field that the shape depends on.</summary>
     protected void Reshape<T>(ref T field, T value)

@@ -56,6 +56,20 @@ public class BatchTest : DrawingTest
     }
 
     [Fact]
+    public void AShapeThatCanNotBeBuiltIsLeftOutAndToldOnce()
+    {
+        var log = new List<LogEntry>();
+        Log.Written += log.Add;
+        AddSprite("first");
+        new SceneObject("broken").Add<Broken>();
+        AddSprite("last");
+        Assert.Equal("first last", Drawn(camera));
+        Assert.Equal("first last", Drawn(camera));
+        Log.Written -= log.Add;
+        Assert.Contains("broken", Assert.Single(log).Text);
+    }
+
+    [Fact]
     public void AWarmPictureAllocatesNothing()
     {
         for (var i = 0; i < 100; i++)
@@ -77,6 +91,15 @@ public class BatchTest : DrawingTest
         }
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    sealed class Broken : Renderer
+    {
+        protected override void Build(Mesh mesh)
+        {
+            mesh.AddQuad(new Rect(Vector2.Zero, Vector2.One), default, Color.White);
+            throw new InvalidOperationException("no picture");
+        }
     }
 
     int Calls()

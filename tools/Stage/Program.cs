@@ -3,5 +3,5 @@ using Stage;
 return args switch
 {
     ["level-check", .. var files] => LevelCheckCommand.Run(files),
-    _ => 0,
+    _ => PlayCommand.Run(args, Console.Out, Console.Error),
 };

@@ -1,0 +1,78 @@
+using Engine;
+using Engine.Platform;
+
+namespace Stage.Tests;
+
+public sealed class ScriptTest : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("scripts-").FullName;
+
+    [Theory]
+    [InlineData("# greets\n\nwait 0.2\npress add\npress buttons/add\ntap 540 140\ndrag 540 1400 540 1000\nkey escape\nrest", "")]
+    [InlineData("wait 1\npress disabled\nwait 1", "2: press disabled: it is disabled.")]
+    [InlineData("press nobody", "1: press nobody: it isn't there. There are: ")]
+    [InlineData("press Interface/toggleOff", "1: press Interface/toggleOff: there are several: ")]
+    [InlineData("press Covers/velvetPromise", "1: press Covers/velvetPromise: it lies outside the screen")]
+    [InlineData("scene Ballroom", "1: scene Ballroom: it isn't loaded after 20 seconds. Loaded: none.")]
+    [InlineData("rest Ballroom", "1: rest Ballroom: other scenes are loaded. Loaded: none.")]
+    [InlineData("wait 1\njump 3", "2: jump 3: there is no command 'jump'. There are:")]
+    [InlineData("wait 1\n\ntap 3 top", "3: tap 3 top: expected:\n  tap X Y")]
+    public void AScriptEndsWellOrNamesItsLineAndTheReason(string script, string complaint)
+    {
+        var (code, errors) = Play(script);
+        Assert.Equal(complaint.Length == 0 ? 0 : 1, code);
+        Assert.StartsWith(complaint.Length == 0 ? "" : $"{folder}/script:{complaint}", errors);
+    }
+
+    [Fact]
+    public void ARangeOfSeedsPlaysTheScriptForEach()
+    {
+        var (code, errors) = Play("monkey 3..5 2\ndance");
+        Assert.Equal(1, code);
+        Assert.Contains(":2: dance", errors);
+
+        (code, errors) = Play("monkey 3..5 2\nrest Ballroom");
+        Assert.Equal(1, code);
+        Assert.Equal(3, errors.Split('\n', StringSplitOptions.RemoveEmptyEntries).Length);
+        Assert.Contains("seed 4", errors);
+    }
+
+    [Fact]
+    public void AnErrorOfTheGameEndsTheLineThatIsPlayed()
+    {
+        using var game = new RunningGame(new Options { Script = "", Gallery = "Sorting" }, null);
+        game.Start();
+        game.Step();
+        Log.Error("A seam has burst.");
+        Assert.Contains("A seam has burst.", Assert.Throws<ScriptException>(game.Step).Message);
+    }
+
+    [Fact]
+    public void WhatTheGameStoresIsThereAfterARestartAndForTheNextPlayOfTheProfile()
+    {
+        var options = new Options { Script = "", Gallery = "Sorting", Profile = folder };
+        for (var play = 0; play < 4; play += 2)
+        {
+            using var game = new RunningGame(options, null);
+            game.Start();
+            Assert.Equal(play, Preferences.Current.GetInt("plays"));
+            Preferences.Current.SetInt("plays", play + 1);
+            new Player(game, null, folder).Restart();
+            Assert.Equal(play + 1, Preferences.Current.GetInt("plays"));
+            Preferences.Current.SetInt("plays", play + 2);
+            game.Close();
+        }
+    }
+
+    (int Code, string Errors) Play(string script)
+    {
+        File.WriteAllText(Path.Combine(folder, "script"), script);
+        var errors = new StringWriter { NewLine = "\n" };
+        var output = Log.Output;
+        var code = PlayCommand.Run([Path.Combine(folder, "script"), "--gallery", "Buttons and lists"], TextWriter.Null, errors);
+        Log.Output = output;
+        return (code, errors.ToString());
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+}

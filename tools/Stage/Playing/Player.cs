@@ -1,0 +1,120 @@
+using System.Numerics;
+using Desktop;
+using Engine;
+using Engine.Drawing;
+using Engine.Touch;
+
+namespace Stage;
+
+/// <summary>Does what the lines of a script say, with one finger and a back key.</summary>
+sealed class Player(RunningGame game, Studio? studio, string shots)
+{
+    const float Patience = 20;
+
+    /// <summary>Frames that a finger stays down for a tap.</summary>
+    const int TapFrames = 4;
+
+    /// <summary>Frames that a finger takes from one end of a drag to the other.</summary>
+    const int DragFrames = 12;
+
+    internal void Wait(float seconds) => game.Pass(seconds);
+
+    internal void Tap(float x, float y) => Tap(PointAt(x, y));
+
+    internal void Drag(float x1, float y1, float x2, float y2)
+    {
+        var (from, to) = (PointAt(x1, y1), PointAt(x2, y2));
+        Input.Press(from);
+        game.Step();
+        for (var i = 1; i <= DragFrames; i++)
+        {
+            Input.MoveTo(Vector2.Lerp(from, to, (float)i / DragFrames));
+            game.Step();
+        }
+
+        Input.Lift();
+        game.Step();
+    }
+
+    internal void Press(string name) => Tap(PressTarget.Find(name));
+
+    internal void PressKey(Key key)
+    {
+        Input.Press(key);
+        game.Step();
+    }
+
+    internal void AwaitScene(string name) =>
+        Await(() => Scenes.IsLoaded(name), () => $"it isn't loaded after {Patience} seconds. {Rest.LoadedScenes}");
+
+    internal void AwaitEndOf(string name) =>
+        Await(() => !Scenes.IsLoaded(name), () => $"it is still loaded after {Patience} seconds.");
+
+    internal void Shoot(string name)
+    {
+        var file = Path.Combine(shots, name + ".png");
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        studio!.Shoot().Save(file);
+    }
+
+    internal void DemandRest(string[] scenes)
+    {
+        if (Rest.Missing(scenes) is { } missing)
+            throw new ScriptException(missing);
+    }
+
+    internal void GoBack(string[] scenes)
+    {
+        var frame = 0;
+        Await(() =>
+        {
+            if (Rest.Missing(scenes) is null)
+                return true;
+            if (frame++ % 60 == 0)
+                Input.Press(Key.Escape);
+            return false;
+        }, () => $"after {Patience} seconds {Rest.Missing(scenes)}");
+    }
+
+    internal void Restart()
+    {
+        game.Close();
+        game.Start();
+    }
+
+    internal void PlayAtRandom(int seed, float seconds)
+    {
+        var monkey = new Monkey(seed);
+        for (var frame = 0; frame < seconds / GameLoop.StepSeconds; frame++)
+        {
+            if (GameLoop.IsQuitting)
+                game.Start();
+            monkey.Play(frame);
+            game.Step();
+        }
+
+        Input.Lift();
+        game.Step();
+    }
+
+    void Tap(Vector2 point)
+    {
+        Input.Press(point);
+        for (var i = 0; i < TapFrames; i++)
+            game.Step();
+        Input.Lift();
+        game.Step();
+    }
+
+    void Await(Func<bool> condition, Func<string> complaint)
+    {
+        for (var time = 0f; !condition(); time += GameLoop.StepSeconds)
+            if (time < Patience)
+                game.Step();
+            else
+                throw new ScriptException(complaint());
+    }
+
+    /// <summary>Scripts count from the upper left, as picture viewers do.</summary>
+    static Vector2 PointAt(float x, float y) => new(x, Screen.Height - y);
+}

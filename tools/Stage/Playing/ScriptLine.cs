@@ -1,0 +1,4 @@
+namespace Stage;
+
+/// <summary>One command of a script.</summary>
+sealed record ScriptLine(int Number, string Text, Action<Player> Play);

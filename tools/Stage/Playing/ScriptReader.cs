@@ -1,0 +1,95 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Engine.Touch;
+
+namespace Stage;
+
+/// <summary>Reads scripts. A mistake anywhere in one is told before anything is played.</summary>
+static partial class ScriptReader
+{
+    internal const string Help = """
+          wait SECONDS          lets the game run, in its own time
+          tap X Y               a finger down and up
+          drag X1 Y1 X2 Y2      a finger from one point to another
+          press NAME            a finger on what has that name in the interface, or PARENT/NAME; it must be able to answer
+          key escape            the back key
+          scene NAME            waits for a scene to be loaded, 20 seconds at most
+          gone NAME             waits for a scene to be unloaded, 20 seconds at most
+          shot NAME             saves the picture as NAME.png
+          rest SCENE ...        demands that exactly these scenes are loaded, input is open, time runs, nothing is covered
+          back SCENE ...        presses the back key until the game rests in these scenes, 20 seconds at most
+          restart               closes the game and starts it again, with what it has stored
+          monkey SEED SECONDS   taps, drags and presses the back key at random; with seeds 1..200 the script is played for each
+          # ...                 says something to the reader
+        """;
+
+    [GeneratedRegex(@"^\s*monkey\s+(\d+)\.\.(\d+)(?=\s)")]
+    private static partial Regex Seeds { get; }
+
+    /// <summary>The script as often as it is to be played: once, or for each seed of a range.</summary>
+    internal static List<Script> Read(string file)
+    {
+        var lines = File.ReadAllLines(file);
+        var range = lines.Select(line => Seeds.Match(line)).FirstOrDefault(match => match.Success);
+        if (range is null)
+            return [Read(file, lines)];
+
+        var (first, last) = (int.Parse(range.Groups[1].ValueSpan), int.Parse(range.Groups[2].ValueSpan));
+        return [.. Enumerable.Range(first, Math.Max(1, last - first + 1))
+            .Select(seed => Read(file, [.. lines.Select(line => Seeds.Replace(line, $"monkey {seed}"))]) with { Seed = seed })];
+    }
+
+    static Script Read(string file, string[] texts)
+    {
+        var lines = new List<ScriptLine>();
+        for (var i = 0; i < texts.Length; i++)
+        {
+            var text = texts[i].Trim();
+            if (text.Length > 0 && text[0] != '#')
+                lines.Add(new ScriptLine(i + 1, text, Understand(text) ?? throw new ScriptException($"{file}:{i + 1}: {text}: {MistakeIn(text)}")));
+        }
+
+        return new Script(file, lines);
+    }
+
+    /// <summary>What a line does; none if it can't be read.</summary>
+    static Action<Player>? Understand(string line)
+    {
+        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var rest = line[words[0].Length..].Trim();
+        return words switch
+        {
+            ["wait", _] when Numbers(words) is [var seconds] => player => player.Wait(seconds),
+            ["tap", _, _] when Numbers(words) is [var x, var y] => player => player.Tap(x, y),
+            ["drag", _, _, _, _] when Numbers(words) is [var x1, var y1, var x2, var y2] => player => player.Drag(x1, y1, x2, y2),
+            ["press", _, ..] => player => player.Press(rest),
+            ["key", _] when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) => player => player.PressKey(key),
+            ["scene", _, ..] => player => player.AwaitScene(rest),
+            ["gone", _, ..] => player => player.AwaitEndOf(rest),
+            ["shot", _] => player => player.Shoot(rest),
+            ["rest", .. var scenes] => player => player.DemandRest(scenes),
+            ["back", .. var scenes] => player => player.GoBack(scenes),
+            ["restart"] => player => player.Restart(),
+            ["monkey", _, _] when Numbers(words) is [var seed, var seconds] => player => player.PlayAtRandom((int)seed, seconds),
+            _ => null,
+        };
+    }
+
+    /// <summary>All words behind the command, if they are numbers.</summary>
+    static float[]? Numbers(string[] words)
+    {
+        var numbers = new float[words.Length - 1];
+        for (var i = 0; i < numbers.Length; i++)
+            if (!float.TryParse(words[i + 1], CultureInfo.InvariantCulture, out numbers[i]) || numbers[i] < 0)
+                return null;
+
+        return numbers;
+    }
+
+    static string MistakeIn(string line)
+    {
+        var command = line.Split(' ')[0];
+        var usage = Help.Split('\n').FirstOrDefault(help => help.StartsWith($"  {command} ", StringComparison.Ordinal));
+        return usage is null ? $"there is no command '{command}'. There are:\n{Help}" : $"expected:\n{usage}";
+    }
+}

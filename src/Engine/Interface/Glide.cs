@@ -39,7 +39,8 @@ sealed class Glide
     /// <summary>Follows the finger, to go on at its speed. One jerk between two frames counts little.</summary>
     internal void Follow(float offset, float seconds)
     {
-        speed = float.Lerp((offset - last) / seconds, speed, MathF.Exp(-20 * seconds));
+        if (seconds > 0)
+            speed = float.Lerp((offset - last) / seconds, speed, MathF.Exp(-20 * seconds));
         last = offset;
     }
 

@@ -77,13 +77,15 @@ public abstract class Layout : Component, IMeasured
             return;
 
         isArranging = true;
-        var rect = Transform.rect!;
-        if (fitsWidth)
-            rect.Size = rect.Size with { X = PreferredWidth };
-        if (fitsHeight)
-            rect.Size = rect.Size with { Y = PreferredHeightAt(rect.Size.X) };
-        Collect();
-        Arrange(rect.Size - new Vector2(padding.Left + padding.Right, padding.Bottom + padding.Top));
+        try
+        {
+            Arrange(Transform.rect!);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, ToString());
+        }
+
         isArranging = false;
     }
 
@@ -105,6 +107,16 @@ public abstract class Layout : Component, IMeasured
     }
 
     private protected override void OnSwitched() => Layouts.Request(Transform);
+
+    void Arrange(RectTransform rect)
+    {
+        if (fitsWidth)
+            rect.Size = rect.Size with { X = PreferredWidth };
+        if (fitsHeight)
+            rect.Size = rect.Size with { Y = PreferredHeightAt(rect.Size.X) };
+        Collect();
+        Arrange(rect.Size - new Vector2(padding.Left + padding.Right, padding.Bottom + padding.Top));
+    }
 
     void Collect()
     {

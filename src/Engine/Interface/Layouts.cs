@@ -53,6 +53,8 @@ public static class Layouts
         isTelling = true;
         for (var i = 0; i < rects.Count && IsBelowLimit(i); i++)
             rects[i].TellResized();
+        foreach (var rect in rects)
+            rect.isNoted = false;
         rects.Clear();
         isTelling = false;
     }
@@ -64,6 +66,8 @@ public static class Layouts
         for (var i = 0; i < layouts.Count && IsBelowLimit(i); i++)
             while (layouts[i].isWaiting)
                 Outermost(layouts[i]).ArrangeNow();
+        foreach (var layout in layouts)
+            layout.isWaiting = false;
         layouts.Clear();
         isWaiting = isArranging = false;
         TellResized();

@@ -16,7 +16,9 @@ public sealed class RectTransform : Component
     [Stored] Vector2 sizeDelta = new(100);
     [Stored] Vector2 size = new(100);
     Vector2 toldSize;
-    bool isNoted;
+
+    /// <summary>Its new size is still to be told.</summary>
+    internal bool isNoted;
 
     /// <summary>Raised when the size has really changed, whoever changed it. Others may have changed by then, too.</summary>
     public event Action? SizeChanged;

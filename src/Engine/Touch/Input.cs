@@ -46,8 +46,20 @@ public static class Input
         Keys.Clear();
         var events = waiting.Value;
         for (var i = 0; i < events.Count; i++)
-            events[i]();
+            Hear(events[i]);
         events.Clear();
-        Touches.Hover();
+        Hear(Touches.Hover);
+    }
+
+    static void Hear(Action happened)
+    {
+        try
+        {
+            happened();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "Answering the player");
+        }
     }
 }

@@ -107,15 +107,27 @@ public class LayoutTest : GameTest
     }
 
     [Fact]
-    public void SizesThatNeverComeToRestAreToldAndTheFrameGoesOn()
+    public void SizesThatNeverComeToRestAndTextsThatCannotBeMeasuredAreToldAndTheRestGoesOn()
     {
         using var log = new LogRecorder();
         var restless = AddRect(null, 100, 100);
-        restless.SizeChanged += () => restless.Size += Vector2.One;
+        restless.SizeChanged += Grow;
         restless.Size = Vector2.One;
         Assert.Single(log.Entries);
-        Step();
-        Assert.True(restless.Size.X > 1);
+        restless.SizeChanged -= Grow;
+        restless.SizeChanged += () => notes.Add("told again");
+        restless.Size = Vector2.One;
+        Assert.Equal("told again", Notes());
+
+        var column = AddRect(null, 100, 100).Add<Column>();
+        column.Heights = Sizing.Preferred;
+        AddRect(column, 1, 1).Add<Prose>().Area = float.NaN;
+        Assert.Equal(100, column.Get<RectTransform>().Size.Y);
+        Assert.Equal(2, log.Entries.Count);
+        column.Transform.Children[0].Owner.Get<Prose>().Area = 50;
+        Assert.Equal("0,0 1x50", Places(column.Get<RectTransform>()));
+
+        void Grow() => restless.Size += Vector2.One;
     }
 
     [Fact]
@@ -191,6 +203,7 @@ public class LayoutTest : GameTest
 
         public float PreferredWidth => area / 10;
 
-        public float PreferredHeightAt(float width) => MathF.Max(10, area / width);
+        public float PreferredHeightAt(float width) =>
+            float.IsNaN(area) ? throw new InvalidOperationException("thrown on purpose") : MathF.Max(10, area / width);
     }
 }

@@ -128,6 +128,23 @@ public class SkeletonTest : GameTest
     }
 
     [Fact]
+    public void ObjectsForAllBonesComeAndGoTogether()
+    {
+        var bones = waver.Owner.Add<SkeletonBones>();
+        bones.Spawn();
+        bones.Spawn();
+        var arm = bones.FindFollower("arm")!;
+        waver.Tracks.Play(0, "wave", loops: false);
+        Step(30);
+        Assert.Equal((2, 40), (bones.Followers.Count, MathF.Round(arm.Transform.Angle)));
+
+        bones.Remove();
+        Step();
+        Assert.False(arm.IsAlive());
+        Assert.Null(bones.FindFollower("arm"));
+    }
+
+    [Fact]
     public void AnUnknownAnimationIsToldByNameAndChangesNothing()
     {
         var errors = new List<string>();

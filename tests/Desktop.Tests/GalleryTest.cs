@@ -109,6 +109,20 @@ public class GalleryTest : DrawnTest
         Assert.True(ColorAt(Studio.Shoot(), -500, 922) is { g: < 0.85f });
     });
 
+    [Fact]
+    public void Particles() => Draw(() =>
+    {
+        // Confetti fills the upper part and is gone in the end, the prize begins to glow.
+        Chance.Repeat(1);
+        var dark = ColorAt(Show("Particles"), 420, -600);
+        Pass(0.5f);
+        var thrown = Contrast(Studio.Shoot(), 400, 900);
+        Pass(2.4f);
+        var late = Studio.Shoot();
+        Assert.True(Contrast(late, 400, 900) < thrown / 3);
+        Assert.True(ColorAt(late, 420, -600) is var lit && lit.r > dark.r + 0.1f, $"{dark} became {lit}");
+    });
+
     static void AssertRedder(Color color, float where) => Assert.True(color.r > color.g + 0.3f, $"{color} at {where} isn't red");
 
     static void AssertNear(Color expected, Color actual) => Assert.True(

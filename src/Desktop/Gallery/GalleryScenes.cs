@@ -15,6 +15,7 @@ public static class GalleryScenes
         ("Cameras", CamerasScene.Build),
         ("Debug panel", DebugPanelScene.Build),
         ("Text", TextScene.Build),
+        ("Particles", ParticlesScene.Build),
         ("Buttons and lists", ControlsScene.Build),
         ("Tweens", TweensScene.Build),
         ("Figures", FiguresScene.Build),

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Particles;
+
+/// <summary>
+/// Decides when and where particles are born. A long step gives birth to the same ones as many short ones would, each at its own
+/// moment and at the place where the object was then.
+/// </summary>
+sealed class Emitter(ParticleSystem system)
+{
+    /// <summary>Seconds since the round began.</summary>
+    float clock;
+
+    /// <summary>Shares of particles that the rates are owed.</summary>
+    float due;
+    float wayDue;
+    Vector3? lastPlace;
+
+    internal bool IsOn { get; private set; }
+
+    /// <summary>Begins the first round.</summary>
+    internal void Begin()
+    {
+        (IsOn, clock, due, wayDue) = (true, 0, 0, 0);
+        ForgetPlace();
+    }
+
+    internal void End() => IsOn = false;
+
+    /// <summary>The object may be elsewhere next time without having moved there.</summary>
+    internal void ForgetPlace() => lastPlace = null;
+
+    internal void Advance(float deltaTime)
+    {
+        var place = system.Transform.Position;
+        var from = lastPlace ?? place;
+        lastPlace = place;
+        if (!IsOn)
+            return;
+
+        EmitAlong(from, place, deltaTime);
+        var left = deltaTime;
+        while (IsOn)
+        {
+            var round = MathF.Max(system.duration, GameLoop.StepSeconds);
+            var step = MathF.Min(left, round - clock);
+            EmitDuring(step, left, deltaTime, from, place);
+            clock += step;
+            left -= step;
+            if (clock < round)
+                return;
+
+            clock = 0;
+            IsOn = system.loops;
+        }
+    }
+
+    /// <param name="left">Seconds from the beginning of this stretch to the end of the whole step.</param>
+    void EmitDuring(float step, float left, float whole, Vector3 from, Vector3 to)
+    {
+        foreach (var burst in system.bursts)
+            if (burst.Time >= clock && burst.Time < clock + step)
+                for (var i = 0; i < burst.Count; i++)
+                    Bear(left - (burst.Time - clock), (i + Chance.Value) / burst.Count);
+
+        if (system.rate <= 0)
+            return;
+        due += system.rate * step;
+        for (; due >= 1; due--)
+            Bear(left - step + (due - 1) / system.rate, Chance.Value);
+
+        void Bear(float age, float turn) => Emit(Vector3.Lerp(to, from, whole > 0 ? age / whole : 0), age, turn);
+    }
+
+    void EmitAlong(Vector3 from, Vector3 to, float deltaTime)
+    {
+        var way = Vector3.Distance(from, to);
+        if (system.distanceRate <= 0 || way <= 0)
+            return;
+
+        wayDue += way * system.distanceRate;
+        for (; wayDue >= 1; wayDue--)
+        {
+            var back = (wayDue - 1) / system.distanceRate / way;
+            Emit(Vector3.Lerp(to, from, back), back * deltaTime, Chance.Value);
+        }
+    }
+
+    /// <param name="turn">Which of all possible directions it takes, from 0 to 1: those of a burst are spread evenly.</param>
+    void Emit(Vector3 place, float age, float turn)
+    {
+        var (start, degrees) = DrawStart(turn);
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var particle = new Particle
+        {
+            sprite = system.sprites.Count > 0 ? system.sprites[Chance.Range(0, system.sprites.Count)] : null,
+            color = system.colors.Count > 0 ? system.colors[Chance.Range(0, system.colors.Count)] : Color.White,
+            position = start,
+            velocity = new Vector2(cos, sin) * system.speed.Draw(),
+            size = system.size.Draw(),
+            angle = system.angle.Draw() + (system.facesFlight ? degrees - 90 : 0),
+            spin = system.spin.Draw(),
+            flutter = Chance.Value,
+            flutterRate = system.flutter.Draw(),
+            age = age,
+            life = system.life.Draw(),
+        };
+        if (system.staysBehind)
+            Detach(ref particle, place);
+        system.Add(particle);
+    }
+
+    /// <summary>A place in the shape, and the direction to fly from there.</summary>
+    (Vector3 Place, float Degrees) DrawStart(float turn)
+    {
+        var aside = (turn - 0.5f) * system.spread;
+        if (system.shape == EmitterShape.Point)
+            return (Vector3.Zero, system.direction + aside);
+        if (system.shape == EmitterShape.Box)
+            return ((new Vector3(Chance.Value, Chance.Value, Chance.Value) - new Vector3(0.5f)) * system.shapeScale, system.direction + aside);
+
+        var degrees = turn * 360;
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var distance = MathF.Sqrt(Chance.Value) / 2;
+        return (new Vector3(cos, sin, 0) * distance * system.shapeScale, degrees);
+    }
+
+    /// <summary>Gives a particle of its own to the world, as the object stands in it.</summary>
+    void Detach(ref Particle particle, Vector3 place)
+    {
+        var world = system.Transform.World;
+        var scale = system.Transform.WorldScale.Y;
+        particle.position = place + Vector3.TransformNormal(particle.position, world);
+        particle.velocity = Vector2.TransformNormal(particle.velocity, world);
+        particle.size *= scale;
+        particle.angle += system.Transform.Angle;
+    }
+}

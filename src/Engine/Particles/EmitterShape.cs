@@ -1,0 +1,14 @@
+namespace Engine.Particles;
+
+/// <summary>Where particles are born.</summary>
+public enum EmitterShape
+{
+    /// <summary>At the object.</summary>
+    Point,
+
+    /// <summary>Anywhere in a circle, or an ellipse, flying away from its centre.</summary>
+    Circle,
+
+    /// <summary>Anywhere in a box.</summary>
+    Box,
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Engine.Drawing;
+
+namespace Engine.Particles;
+
+/// <summary>Builds the rectangle that a particle is drawn with.</summary>
+static class ParticleShape
+{
+    internal static void Add(Mesh mesh, in Particle particle, float growth, Color tint)
+    {
+        var (place, texels) = (Rect.Around(Vector2.Zero, Vector2.One), new Rect(Vector2.Zero, Vector2.One));
+        if (particle.sprite is { } sprite)
+        {
+            var scale = 1 / MathF.Max(sprite.Size.X, sprite.Size.Y);
+            var pivot = sprite.Pivot * sprite.Size;
+            (place, texels) = (new Rect((sprite.Drawn.Min - pivot) * scale, (sprite.Drawn.Max - pivot) * scale), sprite.Texels);
+        }
+
+        mesh.Use(particle.sprite?.Texture);
+        mesh.AddQuad(place, texels, particle.color * tint);
+
+        var (sin, cos) = MathF.SinCos(particle.angle * MathF.PI / 180);
+        var size = particle.size * growth;
+        var width = size * (particle.flutterRate == 0 ? 1 : MathF.Cos(particle.flutter * MathF.Tau));
+        foreach (ref var vertex in mesh.Vertices[^4..])
+        {
+            var (x, y) = (vertex.position.X * width, vertex.position.Y * size);
+            vertex.position = particle.position + new Vector3(x * cos - y * sin, x * sin + y * cos, 0);
+        }
+    }
+}

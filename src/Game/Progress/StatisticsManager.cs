@@ -1,0 +1,126 @@
+using Engine;
+using Modules.Logging;
+using Modules.Saving;
+using Modules.Singletons;
+
+namespace Quenlith;
+
+/// <summary>Keeps what the player owns and has reached: stars, gems, levels, lives, and some notes about the present play.</summary>
+public partial class StatisticsManager : SingletonComponent<StatisticsManager>, IInitializable
+{
+    static readonly Static<Action<int>?> softCurrencyCountChanged = new(() => null);
+    static readonly Static<Action<int>?> hardCurrencyCountChanged = new(() => null);
+
+    /// <summary>Raised with the stars that the player has now.</summary>
+    public static event Action<int> OnSoftCurrencyCountChanged
+    {
+        add => softCurrencyCountChanged.Value += value;
+        remove => softCurrencyCountChanged.Value -= value;
+    }
+
+    /// <summary>Raised with the gems that the player has now.</summary>
+    public static event Action<int> OnHardCurrencyCountChanged
+    {
+        add => hardCurrencyCountChanged.Value += value;
+        remove => hardCurrencyCountChanged.Value -= value;
+    }
+
+    /// <summary>The stars.</summary>
+    public int SoftCurrency
+    {
+        get => CustomPlayerPrefs.GetInt(GamePreferences.SoftCurrencyCount, GameSettings.Instance.DefaultSoftCurrency);
+        private set
+        {
+            CustomPlayerPrefs.SetInt(GamePreferences.SoftCurrencyCount, value, false);
+            softCurrencyCountChanged.Value?.Invoke(value);
+        }
+    }
+
+    /// <summary>The gems.</summary>
+    public int HardCurrency
+    {
+        get => CustomPlayerPrefs.GetInt(GamePreferences.HardCurrencyCount, GameSettings.Instance.DefaultHardCurrency);
+        private set
+        {
+            var gain = value - HardCurrency;
+            if (gain < 0)
+                CurrentLevelHardSpend -= gain;
+            else
+                LastHardCurrencyReward = gain;
+            CustomPlayerPrefs.SetInt(GamePreferences.HardCurrencyCount, value, false);
+            hardCurrencyCountChanged.Value?.Invoke(value);
+        }
+    }
+
+    /// <summary>Stars that were won and haven't flown to the player's others yet.</summary>
+    public int RememberStarsWin
+    {
+        get => CustomPlayerPrefs.GetInt(GamePreferences.RememberStarsWin);
+        set => CustomPlayerPrefs.SetInt(GamePreferences.RememberStarsWin, value, false);
+    }
+
+    /// <summary>The gems that came last.</summary>
+    public int LastHardCurrencyReward { get; set; }
+
+    /// <summary>Gems spent since the present level began.</summary>
+    public int CurrentLevelHardSpend { get; set; }
+
+    /// <summary>States of the story that were seen since the last answer.</summary>
+    public int MaxSeenStateCount { get; set; }
+
+    /// <summary>Those of them that were skipped.</summary>
+    public int SkipStateCount { get; set; }
+
+    /// <summary>The price in stars that the player wanted to pay and couldn't.</summary>
+    public int RememberStarsChoice { get; set; }
+
+    /// <summary>Pays out the stars that had no time to arrive before the game was closed.</summary>
+    public void Initialize()
+    {
+        AddSoftCurrency(RememberStarsWin);
+        RememberStarsWin = 0;
+    }
+
+    public void AddSoftCurrency(int value)
+    {
+        if (IsAmount(value, "Added soft"))
+            SoftCurrency += value;
+    }
+
+    /// <summary>Doesn't ask whether there are so many.</summary>
+    public void DecreaseSoftCurrency(int value)
+    {
+        if (IsAmount(value, "Decreased soft"))
+            SoftCurrency -= value;
+    }
+
+    public void AddHardCurrency(int value)
+    {
+        if (IsAmount(value, "Added hard"))
+            HardCurrency += value;
+    }
+
+    /// <summary>Doesn't ask whether there are so many.</summary>
+    public void DecreaseHardCurrency(int value)
+    {
+        if (IsAmount(value, "Decreased hard"))
+            HardCurrency -= value;
+    }
+
+    /// <summary>Takes the stars if there are enough of them; else nothing changes.</summary>
+    public bool SubtractStars(int starsCount)
+    {
+        if (SoftCurrency < starsCount)
+            return false;
+
+        SoftCurrency -= starsCount;
+        return true;
+    }
+
+    static bool IsAmount(int value, string change)
+    {
+        if (value < 0)
+            CustomDebug.LogWarning($"{change} currency must have positive value!");
+        return value > 0;
+    }
+}

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Platform;
+using Modules.Match3;
 
 namespace Quenlith;
 
@@ -23,6 +24,7 @@ public static class Game
         foreach (var manager in Managers.First.Concat(Managers.Second))
             Resources.Register(manager.Path, manager.Build);
         SettingsAssets.Register();
+        Match3Assets.Register();
         GameLoop.Start(ScenesNames.MainScene);
     }
 }

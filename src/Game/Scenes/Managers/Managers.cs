@@ -1,3 +1,4 @@
+using Modules.Match3;
 using Modules.Scheduling;
 
 namespace Quenlith;
@@ -12,8 +13,10 @@ static class Managers
     internal static readonly ManagerTemplate[] First =
     [
         ManagerTemplate.Of<Scheduler>(),
+        ManagerTemplate.Of<StatisticsManager>(),
         ManagerTemplate.Of<UiManager>(UiManagerTemplate.Fill),
         ManagerTemplate.Of<AudioManager>(AudioManagerTemplate.Fill),
+        ManagerTemplate.Of<Match3LevelsManager>(Match3LevelsManagerTemplate.Fill),
         ManagerTemplate.Of<GameManager>(),
     ];
 

@@ -1,4 +1,5 @@
 using System.Text;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine.Platform;
 
@@ -13,6 +14,8 @@ sealed class PreferencesFile(string path)
 
     /// <summary>The keys that have a value in the file as it is on the disk.</summary>
     string[] savedKeys = [];
+
+    Task flushing = Task.CompletedTask;
 
     /// <summary>The stored values; repaired tells that some of them came from the save before the last.</summary>
     public Dictionary<string, object> Load(out bool repaired)
@@ -56,18 +59,33 @@ sealed class PreferencesFile(string path)
             if (!values.ContainsKey(key))
                 Append(text, key, null);
 
+        // The disk takes a save in while the game goes on. Waiting for the last one here makes sure that one of the two is whole,
+        // should the power fail.
+        flushing.Wait();
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
-        using (var stream = File.Create(newPath))
-        {
-            stream.Write(Encoding.Latin1.GetBytes(text.ToString()));
-            stream.Flush(flushToDisk: true);
-        }
+        File.WriteAllBytes(newPath, Encoding.Latin1.GetBytes(text.ToString()));
         if (File.Exists(path))
             File.Replace(newPath, path, previousPath);
         else
             File.Move(newPath, path);
         savedKeys = [.. values.Keys];
+
+        var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+        flushing = Task.Run(() => Flush(file));
+    }
+
+    void Flush(SafeFileHandle file)
+    {
+        using (file)
+            try
+            {
+                RandomAccess.FlushToDisk(file);
+            }
+            catch (IOException exception)
+            {
+                Log.Exception(exception, $"{path} may not have reached the disk");
+            }
     }
 
     // The blank line after each entry keeps a damaged line break from harming two of them.
@@ -79,8 +97,10 @@ sealed class PreferencesFile(string path)
         var entries = new Dictionary<string, object?>();
         if (!File.Exists(path))
             return entries;
-        var text = Encoding.Latin1.GetString(File.ReadAllBytes(path));
-        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        using var reader = new StreamReader(file, Encoding.Latin1, detectEncodingFromByteOrderMarks: false);
+        foreach (var line in reader.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (PreferencesLine.TryRead(line, out var key, out var value))
                 entries[key] = value;

@@ -9,11 +9,10 @@ static class EdgesCheck
     public static IEnumerable<LevelFinding> Run(BoardView board)
     {
         var borders = board.Borders.ToList();
-        var outside = borders.FindAll(border => !board.Contains(PlaceOf(border)));
-        foreach (var border in outside)
+        foreach (var border in borders.FindAll(border => !board.Contains(PlaceOf(border))))
             yield return Fault(board, LevelRule.Edges, border, "the cell is not on the board");
 
-        var inside = borders.Except(outside).ToList();
+        var inside = borders.FindAll(border => board.Contains(PlaceOf(border)));
         foreach (var edge in inside.GroupBy(border => EdgeOf(board, border)).Where(edge => edge.Count() > 1))
             yield return Fault(board, LevelRule.Edges, edge.Last(), "something stands on this edge already");
 

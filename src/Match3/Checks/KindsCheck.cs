@@ -10,6 +10,9 @@ static class KindsCheck
     /// <summary>More than any goal, generator or rocket asks for.</summary>
     const int MaxCount = 1000;
 
+    /// <summary>More goals, parts or areas than any level has, and few enough to compare each with the whole board.</summary>
+    const int MaxEntries = 100;
+
     public static IEnumerable<LevelFinding> Run(LevelData level)
     {
         var board = new BoardView(level.Board!);
@@ -25,6 +28,8 @@ static class KindsCheck
             if (!IsKnown(level.Targets[i]))
                 yield return new(LevelRule.Known, LevelPlace.Goal(i), "an unknown kind, colour or amount");
 
+        if (level.Targets.Length > MaxEntries || level.LevelParts?.Length > MaxEntries)
+            yield return new(LevelRule.Known, LevelPlace.Level, "no level has so many goals or parts");
         if (!level.SpawnChances!.All(IsChance))
             yield return new(LevelRule.Known, LevelPlace.Level, "a colour chance is no amount");
         if (!Enum.IsDefined(level.InitialRocketBoosterMode))
@@ -102,6 +107,7 @@ static class KindsCheck
     {
         ObjectTargetData objects => Library.MaxHealthOf(objects.ObjectType) > 0 && (objects.Color == null || IsColor(objects.Color.Value)),
         ArtifactTargetData artifacts => Library.Blueprints?[artifacts.ObjectType]?.IsArtifact == true,
+        UnderTileTargetData hidden => hidden.PlacementAreas!.Count <= MaxEntries,
         ProtectionTargetData layers => Library.MaxHealthOf(layers.ProtectionType) > 0 && layers.TargetMaxCount <= MaxCount,
         _ => true,
     };

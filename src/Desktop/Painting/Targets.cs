@@ -20,6 +20,7 @@ sealed class Targets : IDisposable
     internal Targets(GraphicsDevice device)
     {
         this.device = device;
+        device.SamplerStates[1] = SamplerState.LinearClamp;
         whole = new VertexBuffer(device, Corner, 4, BufferUsage.WriteOnly);
         whole.SetData<Vertex>(
         [
@@ -56,6 +57,7 @@ sealed class Targets : IDisposable
     {
         effect.Apply(Matrix4x4.Identity, inputs);
         SetStates(BlendState.Opaque);
+        device.SamplerStates[0] = SamplerState.LinearClamp;
         device.SetVertexBuffer(whole);
         device.DrawPrimitives(PrimitiveType.TriangleStrip, 0, 2);
     }

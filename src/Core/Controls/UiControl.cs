@@ -89,11 +89,11 @@ public partial class UiControl : Component
         if (immediately)
         {
             DeactivateObjectsToHide();
-            ReportHidden(this);
+            ReportHidden(uiControlCallbacksInfo.afterHideCallback);
         }
         else if (Owner.IsActiveInHierarchy)
         {
-            hiding = StartRoutine(FinishHiding());
+            hiding = StartRoutine(FinishHiding(uiControlCallbacksInfo.afterHideCallback));
         }
     }
 
@@ -135,9 +135,9 @@ public partial class UiControl : Component
             child.Show(true, 0);
     }
 
-    IEnumerator<Wait> FinishHiding()
+    IEnumerator<Wait> FinishHiding(Action<UiControl>? callback)
     {
-        var steps = StartAnimation(ReportHidden);
+        var steps = StartAnimation(_ => ReportHidden(callback));
         while (steps.MoveNext())
             yield return steps.Current;
 
@@ -146,12 +146,12 @@ public partial class UiControl : Component
     }
 
     /// <summary>Whoever hides everything in answer to this control's end doesn't begin it anew.</summary>
-    void ReportHidden(UiControl control)
+    void ReportHidden(Action<UiControl>? callback)
     {
         isReportingHidden = true;
         try
         {
-            uiControlCallbacksInfo.afterHideCallback?.Invoke(control);
+            callback?.Invoke(this);
         }
         finally
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Modules.Match3;
 using Modules.Scheduling;
 
@@ -18,7 +19,11 @@ static class Managers
         ManagerTemplate.Of<AudioManager>(AudioManagerTemplate.Fill),
         ManagerTemplate.Of<Match3LevelsManager>(Match3LevelsManagerTemplate.Fill),
         ManagerTemplate.Of<GameManager>(),
+        ManagerTemplate.Of<RemoteDataManager>(),
     ];
 
-    internal static readonly ManagerTemplate[] Second = [];
+    internal static readonly ManagerTemplate[] Second =
+    [
+        ManagerTemplate.Of<CustomGUI>(gui => gui.clicksRectMaxRelativePosition = new Vector2(0.2f, 0.1f)),
+    ];
 }

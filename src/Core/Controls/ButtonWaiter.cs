@@ -1,0 +1,77 @@
+using System.Numerics;
+using Engine;
+using Engine.Animation;
+using Engine.Drawing;
+
+namespace Quenlith;
+
+/// <summary>Dots that slide by one after the other while a button waits for something.</summary>
+public class ButtonWaiter : Component
+{
+    public List<Image> dots = [];
+
+    /// <summary>From the share of a pass that is over to that of the way.</summary>
+    public AnimationCurve curve = AnimationCurve.Linear();
+
+    /// <summary>Seconds from the start of one dot to that of the next.</summary>
+    public float delay = 1;
+
+    /// <summary>The way of a dot, in units.</summary>
+    public float width = 10;
+
+    /// <summary>Seconds of one pass.</summary>
+    public float animationTime = 3;
+
+    /// <summary>How far a dot turns in a pass.</summary>
+    public float rotation;
+
+    float[] timers = [];
+    int index;
+    float delayAcc;
+
+    protected override void OnStarted()
+    {
+        (index, delayAcc, timers) = (0, 0, new float[dots.Count]);
+        foreach (var dot in dots)
+        {
+            dot.Transform.LocalPosition = new Vector3(-width / 2, 0, 0);
+            dot.Transform.LocalRotation = Quaternion.Identity;
+            dot.Alpha = 0;
+        }
+    }
+
+    protected override void OnFrame(float deltaTime)
+    {
+        StartNext(deltaTime);
+        for (var i = 0; i < index; i++)
+        {
+            timers[i] += deltaTime;
+            Place(dots[i], curve.Evaluate(timers[i] / animationTime));
+            while (timers[i] >= animationTime)
+                timers[i] -= animationTime;
+        }
+    }
+
+    void StartNext(float deltaTime)
+    {
+        if (index >= dots.Count)
+            return;
+
+        delayAcc -= deltaTime;
+        if (delayAcc > 0)
+            return;
+
+        delayAcc += delay;
+        index++;
+    }
+
+    /// <summary>Half way a dot is fully seen.</summary>
+    void Place(Image dot, float way)
+    {
+        var share = Math.Clamp(way, 0, 1);
+        dot.Transform.LocalPosition = new Vector3((share - 0.5f) * width, 0, 0);
+        dot.Alpha = 1 - MathF.Abs(2 * share - 1);
+        if (!Floats.AreNearlyEqual(rotation, 0))
+            dot.Transform.LocalAngle = rotation * share;
+    }
+}

@@ -1,0 +1,20 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace Casawright.UI;
+
+/// <summary>Holds an image's rectangle where its sprite is held.</summary>
+public class RectImagePivot : Component
+{
+    public RectTransform rectTransform = null!;
+    public Image image = null!;
+
+    public void ApplyPivot()
+    {
+        if (image.Sprite is { } sprite)
+            rectTransform.Pivot = sprite.Pivot * sprite.Size / rectTransform.SizeDelta;
+    }
+
+    protected override void OnCreated() => ApplyPivot();
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace Quenlith;
+
+/// <summary>Keeps its rectangle within the part of the screen that nothing covers.</summary>
+public class SafeArea : Component
+{
+    public RectTransform rectTransform = null!;
+
+    /// <summary>The area that the rectangle was last fitted to, in units of the screen.</summary>
+    public Rect LastSafeArea
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            var screen = new Vector2(Screen.Width, Screen.Height);
+            rectTransform.AnchorMin = value.Min / screen;
+            rectTransform.AnchorMax = value.Max / screen;
+        }
+    }
+
+    public void RefreshSafeArea() => LastSafeArea = Screen.SafeArea;
+
+    protected override void OnCreated() => RefreshSafeArea();
+}

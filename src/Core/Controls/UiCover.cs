@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+using Engine.Animation;
+using Engine.Interface;
+
+namespace Quenlith;
+
+/// <summary>
+/// The cover of a story, which flies from its place in a list into a popup and back. The flight is a clip that is put together
+/// for the two places, and runs backwards to hide.
+/// </summary>
+public class UiCover : UiControl
+{
+    const string ClipName = "Dynamic";
+    const float FlightTime = 0.2f;
+
+    public ClipPlayer coverAnimation = null!;
+
+    /// <summary>Direct children of the cover that change with it.</summary>
+    public List<SceneObject> animatedObjects = [];
+
+    /// <summary>The size that the cover was designed in.</summary>
+    Vector2 referenceResolution;
+
+    public RectTransform CachedRectTransform { get; private set; } = null!;
+
+    public override bool IsShown => !coverAnimation.IsPlaying;
+
+    public override bool IsHidden => !coverAnimation.IsPlaying;
+
+    public override float ShowDuration => MathF.Max(base.ShowDuration, coverAnimation.Length);
+
+    public override float HideDuration => MathF.Max(base.HideDuration, coverAnimation.Length);
+
+    /// <summary>The present flight; a new one stands still.</summary>
+    public AnimationClip AnimationClip
+    {
+        get
+        {
+            if (coverAnimation.clip is { } present)
+                return present;
+
+            coverAnimation.clips.RemoveAll(clip => clip.Name == ClipName);
+            coverAnimation.clips.Add(coverAnimation.clip = new AnimationClip(ClipName));
+            return coverAnimation.clip;
+        }
+    }
+
+    /// <summary>Has the next flight put together anew.</summary>
+    public void ResetAnimation() => coverAnimation.clip = null;
+
+    /// <summary>Hangs the cover into a rectangle, from where it stands, and has it fly there and take its size.</summary>
+    public void UpdatePositionDynamic(RectTransform target)
+    {
+        Transform.SetParent(target.Transform);
+        Transform.LocalPosition = Transform.LocalPosition with { Z = 0 };
+        Fly("", CachedRectTransform, CachedRectTransform.AnchoredPosition, CachedRectTransform.Size, target.Size);
+    }
+
+    /// <summary>Takes a size, shrinks what is on the cover to it, and has that grow to its own size on the way.</summary>
+    public void UpdateScaleDynamic(Vector2 sizeDelta)
+    {
+        CachedRectTransform.SizeDelta = sizeDelta;
+        var factor = sizeDelta.X / referenceResolution.X;
+        foreach (var part in animatedObjects)
+        {
+            var rect = part.Get<RectTransform>();
+            var scaled = rect.SizeDelta * factor;
+            rect.AnchoredPosition *= factor;
+            Fly(part.Name, rect, rect.AnchoredPosition, scaled, rect.Size);
+            rect.SizeDelta = scaled;
+        }
+    }
+
+    /// <summary>Has the cover and what is on it change their alpha.</summary>
+    public void UpdateFadeDynamic(float valueFrom, float valueTo, float duration)
+    {
+        foreach (var path in animatedObjects.Select(part => part.Name).Prepend(""))
+            AnimationClip.Add(path, "color.a", AnimationCurve.Linear(0, valueFrom, duration, valueTo));
+    }
+
+    public override void ShowTweenData(bool immediately, float delay)
+    {
+        base.ShowTweenData(immediately, delay);
+        Play(speed: 1, from: immediately ? coverAnimation.Length : 0);
+    }
+
+    public override void HideTweenData(bool immediately, float delay)
+    {
+        base.HideTweenData(immediately, delay);
+        Play(speed: -1, from: immediately ? 0 : coverAnimation.Length);
+    }
+
+    protected override void OnCreated()
+    {
+        CachedRectTransform = Get<RectTransform>();
+        referenceResolution = CachedRectTransform.SizeDelta;
+    }
+
+    void Play(float speed, float from)
+    {
+        coverAnimation.speed = speed;
+        coverAnimation.Time = from;
+        coverAnimation.Play();
+    }
+
+    /// <summary>Leads a rectangle to the middle of its parent and to a size.</summary>
+    void Fly(string path, RectTransform rect, Vector2 position, Vector2 size, Vector2 endSize) => AnimationClip
+        .Add(path, "anchoredPosition.x", AnimationCurve.Linear(0, position.X, FlightTime, 0))
+        .Add(path, "anchoredPosition.y", AnimationCurve.Linear(0, position.Y, FlightTime, 0))
+        .Add(path, "size.x", AnimationCurve.Linear(0, size.X, FlightTime, endSize.X))
+        .Add(path, "size.y", AnimationCurve.Linear(0, size.Y, FlightTime, endSize.Y));
+}

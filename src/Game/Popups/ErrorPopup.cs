@@ -1,0 +1,7 @@
+namespace Quenlith;
+
+/// <summary>Tells that something went wrong.</summary>
+public class ErrorPopup : BasePopup, IClosable
+{
+    public void Close(bool immediately) => Quit(immediately);
+}

@@ -1,0 +1,4 @@
+namespace Quenlith;
+
+/// <summary>Asks what the player thinks of the game.</summary>
+public class RateUsPopup : BasePopup;

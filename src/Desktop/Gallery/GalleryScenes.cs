@@ -19,6 +19,7 @@ public static class GalleryScenes
         ("Buttons and lists", ControlsScene.Build),
         ("Tweens", TweensScene.Build),
         ("Figures", FiguresScene.Build),
+        ("Full board", BoardScene.Build),
     ];
 
     public static IEnumerable<string> Names => all.Select(scene => scene.Name);

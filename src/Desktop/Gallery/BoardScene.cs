@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Text;
+
+namespace Desktop.Gallery;
+
+/// <summary>A level as the player sees it: moves and goals above, the board with its pieces, the tools below.</summary>
+static class BoardScene
+{
+    const int Cell = 128;
+
+    static readonly string[] board =
+    [
+        ".scrbdd.",
+        "srrdfcrs",
+        "ffccsrcs",
+        "rbcVsscc",
+        "bbrfLbdf",
+        "ssdcrfBr",
+        "cHbcfsdd",
+        ".fcddss.",
+    ];
+
+    internal static void Build()
+    {
+        var camera = Set.AddCamera();
+        Set.AddSprite("Backgrounds/levelSewingRoom", 0, 0, 10).SortingLayerName = "Background";
+        AddBoard();
+        var canvas = Set.AddCanvas(camera, "UI");
+        AddTop(canvas);
+        AddTools(canvas);
+    }
+
+    static void AddBoard()
+    {
+        var root = new SceneObject("Board").Transform;
+        root.LocalPosition = new Vector3(0, -12, 0);
+        root.LocalScale = new Vector3(0.97f);
+        BoardSurface.Add(board, root);
+        for (var row = 0; row < board.Length; row++)
+            for (var column = 0; column < board[row].Length; column++)
+                if (PictureOf(board[row][column]) is { } picture)
+                    AddPiece(picture, root, (column - 3.5f) * Cell, (3.5f - row) * Cell);
+    }
+
+    static void AddPiece(string picture, Transform board, float x, float y)
+    {
+        var piece = Set.AddSprite(picture, x, y, 0, board);
+        piece.SortingLayerName = "Objects";
+        var shadow = Set.AddSprite(ShadowOf(picture), 0, 0, 1, piece.Transform);
+        (shadow.SortingLayerName, shadow.SortingOrder) = ("Objects", -1);
+    }
+
+    static string? PictureOf(char sign) => sign switch
+    {
+        's' => "Pieces/star",
+        'c' => "Pieces/clover",
+        'r' => "Pieces/heart",
+        'd' => "Pieces/drop",
+        'f' => "Pieces/flower",
+        'b' => "Pieces/button",
+        'V' => "Boosters/rocket_vertical_green",
+        'H' => "Boosters/rocket_horizontal_violet",
+        'B' => "Boosters/bomb",
+        'L' => "Boosters/lamp",
+        _ => null,
+    };
+
+    /// <summary>Rockets of all colours share their shadows.</summary>
+    static string ShadowOf(string picture) =>
+        (picture.Contains("rocket", StringComparison.Ordinal) ? picture[..picture.LastIndexOf('_')] : picture) + "_shadow";
+
+    static void AddTop(Canvas canvas)
+    {
+        Set.AddImage(canvas, "Interface/panel", 0, 798, 1064, 288, DrawMode.Sliced);
+        Set.AddImage(canvas, "Interface/movesDisc", -352, 800, 256, 256);
+        AddNumber(canvas, "Moves", -352, 842, 36);
+        AddNumber(canvas, "23", -352, 782, 88);
+        AddGoal(canvas, "heart", "14", -84);
+        AddGoal(canvas, "flower", "20", 136);
+        AddGoal(canvas, "star", null, 356);
+    }
+
+    static void AddGoal(Canvas canvas, string piece, string? count, float x)
+    {
+        Set.AddImage(canvas, "Interface/goalSlot", x, 800, 206, 184, DrawMode.Sliced);
+        Set.AddImage(canvas, $"Pieces/{piece}", x - 4, 812, 140, 140);
+        if (count is null)
+            Set.AddImage(canvas, "Interface/tick", x + 58, 748, 88, 88);
+        else
+            AddNumber(canvas, count, x + 50, 748, 60);
+    }
+
+    static void AddTools(Canvas canvas)
+    {
+        string[] tools = ["trowel", "hammer", "rollers"];
+        for (var i = 0; i < 3; i++)
+        {
+            var x = (i - 1) * 290;
+            Set.AddImage(canvas, "Interface/panel", x, -745, 256, 256, DrawMode.Sliced);
+            Set.AddImage(canvas, $"Tools/{tools[i]}", x, -745, 170, 170);
+            Set.AddImage(canvas, "Interface/badge", x + 86, -836, 80, 80);
+            AddNumber(canvas, "213"[i..(i + 1)], x + 86, -835, 40);
+        }
+    }
+
+    static void AddNumber(Canvas canvas, string text, float x, float y, float size)
+    {
+        var label = Set.AddLabel(canvas, text, x, y, 300, 120, size);
+        label.Font = Font.Named("Fonts/Inter-Bold");
+        label.Color = Color.White;
+        label.Style = new TextStyle
+        {
+            Boldness = 0.01f,
+            Outline = 0.09f,
+            OutlineColor = new Color(0.54f, 0.165f, 0.36f),
+            ShadowColor = Set.plum.WithAlpha(0.4f),
+        };
+    }
+}

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Modules.Match3;
 using Modules.Scheduling;
+using Quenlith.Story;
 
 namespace Quenlith;
 
@@ -14,6 +15,7 @@ static class Managers
     internal static readonly ManagerTemplate[] First =
     [
         ManagerTemplate.Of<Scheduler>(),
+        ManagerTemplate.Of<SaveManager>(),
         ManagerTemplate.Of<StatisticsManager>(),
         ManagerTemplate.Of<UiManager>(UiManagerTemplate.Fill),
         ManagerTemplate.Of<AudioManager>(AudioManagerTemplate.Fill),

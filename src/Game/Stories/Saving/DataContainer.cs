@@ -1,0 +1,31 @@
+using Engine;
+using Modules.Story;
+
+namespace Quenlith.Story;
+
+/// <summary>The player's progress in all stories.</summary>
+public class DataContainer
+{
+    [Stored] bool isFirstStart = true;
+    [Stored] CharacterData? mainCharacterData;
+    [Stored] StoriesProgressContainer<StoryDescriptor> storiesProgress = new();
+    [Stored] StoriesProgressContainer<PermanentStoryDescriptor> permanentStoriesProgress = new();
+
+    /// <summary>
+    /// The player is still led from one story to the next: the game opens with a story, and stories aren't left half-way.
+    /// </summary>
+    public bool IsFirstStart { get => isFirstStart; set => isFirstStart = value; }
+
+    /// <summary>What the heroine looks like; none before she was dressed.</summary>
+    public CharacterData? MainCharacterData { get => mainCharacterData; set => mainCharacterData = value; }
+
+    /// <summary>Where each story goes on.</summary>
+    public StoriesProgressContainer<StoryDescriptor> StoriesProgress => storiesProgress;
+
+    /// <summary>What a story keeps when it is begun anew.</summary>
+    public StoriesProgressContainer<PermanentStoryDescriptor> PermanentStoriesProgress => permanentStoriesProgress;
+
+    /// <summary>Whether the choice was made in any story.</summary>
+    public bool ChoiceWasSelected(GlobalChoiceData data) =>
+        storiesProgress.GetKeys().Values.Any(story => story.GlobalChoices.Contains(data));
+}

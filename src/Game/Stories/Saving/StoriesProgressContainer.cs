@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Quenlith.Story;
+
+/// <summary>A record for each story, by the name of its script.</summary>
+public class StoriesProgressContainer<T> where T : class, new()
+{
+    [Stored] Dictionary<string, T> progress = [];
+
+    /// <summary>The story's record. Asking makes one, and a story with a record counts as played.</summary>
+    public T GetStoryDescriptor(string key)
+    {
+        if (!progress.TryGetValue(key, out var descriptor))
+            progress[key] = descriptor = new T();
+        return descriptor;
+    }
+
+    public bool StoryWasPlayed(string key) => progress.ContainsKey(key);
+
+    public void Remove(string key) => progress.Remove(key);
+
+    public void Clear() => progress.Clear();
+
+    public IReadOnlyDictionary<string, T> GetKeys() => progress;
+}

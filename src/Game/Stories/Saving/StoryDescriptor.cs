@@ -1,0 +1,79 @@
+using Engine;
+using Modules.Collections;
+using Modules.Story;
+
+namespace Quenlith.Story;
+
+/// <summary>Where a story goes on, and what the player has chosen in it so far.</summary>
+public class StoryDescriptor
+{
+    /// <summary>The state that was saved last; none before the first one.</summary>
+    public string? stateName;
+
+    /// <summary>How much of the story has been played, from 0 to 1.</summary>
+    public float progress;
+
+    public int weightOfChoose;
+
+    [Stored] List<ChooseDescriptor> choosesDescriptors = [];
+    [Stored] IngameCharacterSaveData ingameCharacterSaveData = new();
+    [Stored] List<PhoneDescriptor> phoneDescriptors = [];
+    [Stored] List<GlobalChoiceData> globalChoices = [];
+    [Stored] List<string> cutsceneList = [];
+    [Stored] List<string> fullCutsceneList = [];
+    [Stored] List<int> wardrobeChoiceSet = [];
+    [Stored] CharacterData mainCharacterCustomizationSkin = new();
+
+    public DateTime lastPlayedDate = DateTime.UtcNow;
+
+    public List<ChooseDescriptor> ChoosesDescriptors => choosesDescriptors;
+
+    public IngameCharacterSaveData IngameCharacterSaveData => ingameCharacterSaveData;
+
+    public List<PhoneDescriptor> PhoneDescriptors => phoneDescriptors;
+
+    /// <summary>Choices that other stories ask for.</summary>
+    public List<GlobalChoiceData> GlobalChoices => globalChoices;
+
+    /// <summary>Key scenes since the story was last resumed: the short recap.</summary>
+    public List<string> CutsceneList => cutsceneList;
+
+    /// <summary>All key scenes so far: the full recap.</summary>
+    public List<string> FullCutsceneList => fullCutsceneList;
+
+    /// <summary>The outfit that is shown in each slot of the wardrobe.</summary>
+    public List<int> WardrobeChoiceSet => wardrobeChoiceSet;
+
+    public CharacterData MainCharacterCustomizationSkin => mainCharacterCustomizationSkin;
+
+    /// <summary>The state in which a recap ends and the story goes on.</summary>
+    public string? ResumeState { get; set; }
+
+    /// <summary>Tells that a state was reached. After the recap key scenes are collected anew.</summary>
+    public void UpdateCutsceneState(string state)
+    {
+        if (state == ResumeState)
+            cutsceneList.Clear();
+    }
+
+    /// <summary>Remembers a key scene for the recaps.</summary>
+    public void AddStoryCutscene(string cutscene)
+    {
+        cutsceneList.AddExclusive(cutscene);
+        fullCutsceneList.AddExclusive(cutscene);
+    }
+
+    public CharacterData? GetWardrobeCharactersData(string characterId) => ingameCharacterSaveData.GetWardrobeCharactersData(characterId);
+
+    public CharacterData? GetCustomizationCharactersData(string characterId) =>
+        ingameCharacterSaveData.GetCustomizationCharactersData(characterId);
+
+    public void SetWardrobeCharactersData(string characterId, CharacterData characterData) =>
+        ingameCharacterSaveData.SetWardrobeCharactersData(characterId, characterData);
+
+    public void SetCustomizationCharactersData(string characterId, CharacterData characterData) =>
+        ingameCharacterSaveData.SetCustomizationCharactersData(characterId, characterData);
+
+    public void SetCharacterSkinSetType(string characterId, CharacterSkinSetType type) =>
+        ingameCharacterSaveData.SetCharacterSkinSetType(characterId, type);
+}

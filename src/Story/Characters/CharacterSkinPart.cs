@@ -1,0 +1,20 @@
+namespace Modules.Story;
+
+/// <summary>One part of a character's look: the skin that it wears there.</summary>
+public class CharacterSkinPart
+{
+    public CharacterBodyPart bodyPart;
+
+    /// <summary>The skin's name in the figure's data.</summary>
+    public string? characterSkinPart;
+
+    public CharacterSkinPart() { }
+
+    public CharacterSkinPart(CharacterBodyPart part, string? skin) => (bodyPart, characterSkinPart) = (part, skin);
+
+    public CharacterSkinPart(CharacterSkinPart other) : this(other.bodyPart, other.characterSkinPart) { }
+
+    /// <summary>Clothes, hair and make-up, or the body itself.</summary>
+    public CharacterCustomizationCategory Category =>
+        bodyPart < CharacterBodyPart.Hat ? CharacterCustomizationCategory.Body : CharacterCustomizationCategory.Clothes;
+}

@@ -1,0 +1,35 @@
+using Engine;
+using Modules.Logging;
+
+namespace Modules.Story;
+
+/// <summary>The language in which stories are told. That of the screens is another matter.</summary>
+public static class StoryLocalizationManager
+{
+    static readonly Static<Language> currentLanguage = new(() => Language.English);
+    static readonly Static<Action<Language>?> currentLanguageChanged = new(() => null);
+
+    /// <summary>Raised whenever a language is chosen, also the same one again: what is on the screen shows its texts anew.</summary>
+    public static event Action<Language> CurrentLanguageChanged
+    {
+        add => currentLanguageChanged.Value += value;
+        remove => currentLanguageChanged.Value -= value;
+    }
+
+    public static Language CurrentLanguage => currentLanguage.Value;
+
+    public static void SwitchLanguage(Language language)
+    {
+        currentLanguage.Value = language;
+        currentLanguageChanged.Value?.Invoke(language);
+    }
+
+    /// <summary>Chooses a language by its English name.</summary>
+    public static void SwitchLanguage(string name)
+    {
+        if (Enum.GetNames<Language>().Contains(name))
+            SwitchLanguage(Enum.Parse<Language>(name));
+        else
+            CustomDebug.LogError($"Language {name} is not supported.");
+    }
+}

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Particles;
 using Engine.Text;
 
 namespace Bench.Drawing;
@@ -33,8 +34,7 @@ static class BoardPicture
             }
 
         AddLabels(camera);
-        var particles = new SceneObject("Particles").Add<Sparks>();
-        particles.SortingLayerName = "FXObjectsUpper";
+        AddParticles();
         return camera;
     }
 
@@ -47,6 +47,17 @@ static class BoardPicture
         for (var y = 0; y < Size; y++)
             for (var x = 0; x < Size; x++)
                 layer.SetTile(x, y, new Tile(Sprite.Named((x + y) % 2 == 0 ? "Board/cell_light" : "Board/cell_dark"), Color.White));
+    }
+
+    static void AddParticles()
+    {
+        var particles = new SceneObject("Particles").Add<ParticleSystem>();
+        particles.bursts.Add(new Burst(0, 200));
+        particles.life = 1000;
+        particles.sprites = [Sprite.Named("Particles/dot")];
+        particles.speed = (5, 20);
+        particles.spin = 90;
+        particles.SortingLayerName = "FXObjectsUpper";
     }
 
     static void AddLabels(Camera camera)

@@ -1,0 +1,33 @@
+using Engine;
+using Quenlith.Services;
+
+namespace Quenlith.Tests;
+
+/// <summary>The whole game, started as it is for a player, without a window.</summary>
+public abstract class StartedGameTest : ProfileTest
+{
+    /// <summary>Seconds until the loading screen has gone and the menu is open.</summary>
+    protected const float StartTime = 7;
+
+    protected static UiManager Ui => UiManager.Instance;
+
+    protected override void Prepare()
+    {
+        Platform.Register(Platform.NameOf(nameof(QzActivity)), new RecordingPlatform());
+        Game.Start();
+    }
+
+    /// <summary>What keeps the game from being at rest; nothing when a player can go on.</summary>
+    protected static string Unrest(params string[] expectedScenes)
+    {
+        var scenes = string.Join(" ", Scenes.Loaded.Skip(1).Select(scene => scene.Name));
+        return string.Join("; ", new[]
+        {
+            Ui.IsEnableInput ? "" : "the interface is closed",
+            Time.Scale == 1 ? "" : $"time runs at {Time.Scale}",
+            Ui.fadeTransition.IsShow || Ui.fadeTransition.InProgress ? "the black cover is there" : "",
+            Ui.loadingTransition.IsShow || Ui.loadingTransition.InProgress ? "the loading cover is there" : "",
+            scenes == string.Join(" ", expectedScenes) ? "" : $"the scenes are {scenes}",
+        }.Where(part => part.Length > 0));
+    }
+}

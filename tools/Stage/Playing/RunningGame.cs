@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Desktop;
-using Desktop.Gallery;
 using Engine;
 using Engine.Platform;
 
@@ -30,7 +29,10 @@ sealed class RunningGame : IDisposable
         studio?.Attach();
         try
         {
-            Launch.Scene(options.Gallery ?? GalleryScenes.Names.First());
+            if (options.Gallery is { } scene)
+                Launch.Scene(scene);
+            else
+                Launch.Game();
         }
         catch (ArgumentException exception)
         {

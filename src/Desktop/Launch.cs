@@ -13,6 +13,9 @@ public static class Launch
     public static void Game()
     {
         Platform.Register(Platform.NameOf(nameof(QzActivity)), new Activity());
+        var events = new EventLog(Path.Combine(Application.UserFolder, "events.log"));
+        Platform.Register(Platform.NameOf(nameof(QzFirebaseManager)), events);
+        Platform.Register(Platform.NameOf(nameof(QzAppsflyerManager)), events);
         Quenlith.Game.Start();
     }
 

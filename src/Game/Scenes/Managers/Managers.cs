@@ -2,6 +2,7 @@ using System.Numerics;
 using Modules.Match3;
 using Modules.Scheduling;
 using Quenlith.Story;
+using Quenlith.Tutorial;
 
 namespace Quenlith;
 
@@ -17,10 +18,14 @@ static class Managers
         ManagerTemplate.Of<Scheduler>(),
         ManagerTemplate.Of<SaveManager>(),
         ManagerTemplate.Of<StatisticsManager>(),
+        ManagerTemplate.Of<UiTutorialManager>(UiTutorialManagerTemplate.Fill),
         ManagerTemplate.Of<UiManager>(UiManagerTemplate.Fill),
         ManagerTemplate.Of<AudioManager>(AudioManagerTemplate.Fill),
         ManagerTemplate.Of<Match3LevelsManager>(Match3LevelsManagerTemplate.Fill),
         ManagerTemplate.Of<GameManager>(),
+        ManagerTemplate.Of<AnalyticsManager>(analytics => analytics.debugEvents = true),
+        ManagerTemplate.Of<NotificationManager>(),
+        ManagerTemplate.Of<GameLocalizationManager>(),
         ManagerTemplate.Of<RemoteDataManager>(),
     ];
 

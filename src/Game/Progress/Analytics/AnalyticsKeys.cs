@@ -1,0 +1,79 @@
+namespace Quenlith;
+
+/// <summary>The names that the events and their values are counted under.</summary>
+public static class AnalyticsKeys
+{
+    public static class EventNames
+    {
+        public const string Purchase = "purchase";
+        public const string CurrencySpendHard = "currency_spend_hard";
+        public const string AddInitialBoosters = "add_initial_boosts";
+        public const string AddInlvlBoosters = "add_inlvl_boosts";
+        public const string InlvlBoosterWindow = "inlvl_boosts_window";
+        public const string LevelStart = "level_start";
+        public const string LevelFinish = "level_finish";
+
+        /// <summary>Completed by the level's number.</summary>
+        public const string LevelPrefix = "level_";
+        public const string GameExit = "game_exit";
+        public const string Bank = "bank";
+        public const string StoryStart = "story_start";
+        public const string ChoiceShow = "choice_show";
+        public const string ChoiceSelect = "choice_select";
+        public const string ChoiceBuy = "choice_buy";
+    }
+
+    public static class Parameters
+    {
+        public const string ProductID = "product_id";
+        public const string PurchaseType = "purchase_type";
+        public const string UserPayingType = "user_paying_type";
+        public const string CurrencyGetHardCount = "currency_get_hard_count";
+        public const string LevelNumber = "lvl_nm";
+        public const string ProductHardId = "product_hard_id";
+        public const string ProductHardCost = "product_hard_cost";
+
+        /// <summary>Ends in the Cyrillic letter: so it has been counted from the start.</summary>
+        public const string ProductGetX = "purchase_get_\u0445";
+        public const string HardCurrent = "hard_current";
+        public const string SoftCurrent = "stars_current";
+        public const string ProjectVersion = "project_version";
+        public const string AttemptID = "attempt_id";
+        public const string LevelSeed = "seed_nm";
+        public const string TurnsAtStart = "turns_at_start";
+        public const string TurnsLeft = "turns_left";
+        public const string BoostersAtStart = "initial_boosts_at_start";
+        public const string InLvlBoosterWindowID = "inlvl_boosts_window_id";
+        public const string LevelResult = "lvl_result";
+        public const string HardSpend = "hard_spend";
+        public const string ReshuffleCount = "reshuffle_count";
+        public const string ManifestVersion = "manifest_version";
+        public const string Vitality = "vitality";
+        public const string TurnsPurchased = "turns_purchased";
+        public const string ReasonExit = "reason_exit";
+        public const string InitialBoostersUsed = "initial_boosts_used";
+        public const string InLvlBoostersUsed = "inlvl_boosts_used";
+        public const string SoftCurrencyGet = "stars_get";
+        public const string LevelTarget = "lvl_target";
+        public const string SessionLength = "session_length";
+        public const string IsPaused = "is_paused";
+        public const string DialogueID = "dialogue_id";
+        public const string ChoiceID = "choice_id";
+        public const string ChoiceCost = "choice_cost";
+        public const string MaxSeenStateCount = "max_state_seen_count";
+        public const string SeenStateCount = "state_seen_count";
+        public const string WindowPrefix = "window_";
+    }
+
+    public static class LevelFinishReason
+    {
+        public const string Game = "game";
+        public const string Menu = "menu";
+        public const string Pause = "pause";
+    }
+
+    public static class UserProperties
+    {
+        public const string Payer = "payer";
+    }
+}

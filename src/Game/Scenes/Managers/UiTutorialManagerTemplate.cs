@@ -1,0 +1,35 @@
+using Engine;
+using Quenlith.Tutorial;
+using static Quenlith.TutorialKeys;
+
+namespace Quenlith;
+
+/// <summary>The manager of the lessons on screens and popups. None of them is shown yet: all count as passed but the one about stars.</summary>
+static class UiTutorialManagerTemplate
+{
+    internal static void Fill(UiTutorialManager manager) => manager.tutorialsList =
+    [
+        Add(manager, StoryTutorialKey),
+        Add(manager, AnswerChoiceTutorialKey),
+        Add(manager, NoStarPopupTutorialKey, isPassed: false),
+        Add(manager, StartStoryPopupTutorialKey),
+        Add(manager, MenuTutorialKey),
+        AddSequence(manager, InitialBoostersSequenceTutorialKey,
+            InitialBoosterBombTutorialKey, InitialBoosterColorBallTutorialKey, InitialBoosterCrackerTutorialKey),
+    ];
+
+    static UITutorialBase Add(Component parent, string key, bool isPassed = true)
+    {
+        var tutorial = parent.Owner.AddChild(key).Add<SilentTutorial>();
+        (tutorial.tutorialKey, tutorial.isPassed) = (key, isPassed);
+        return tutorial;
+    }
+
+    static UITutorialBase AddSequence(Component parent, string key, params string[] steps)
+    {
+        var sequence = parent.Owner.AddChild(key).Add<UiTutorialsSequence>();
+        sequence.tutorialKey = key;
+        sequence.tutorialsList = [.. steps.Select(step => Add(sequence, step))];
+        return sequence;
+    }
+}

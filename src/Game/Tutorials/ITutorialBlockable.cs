@@ -1,0 +1,9 @@
+namespace Quenlith.Tutorial;
+
+/// <summary>A screen or popup that closes itself to touches, and darkens if asked to, while a tutorial points at a part of it.</summary>
+public interface ITutorialBlockable
+{
+    void BlockIn(bool isFadeNeeded, bool isBlockerNeeded);
+
+    void BlockOut(bool isFadeNeeded, bool isBlockerNeeded);
+}

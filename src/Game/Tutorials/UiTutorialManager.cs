@@ -1,0 +1,49 @@
+using Engine;
+using Modules.Singletons;
+
+namespace Quenlith.Tutorial;
+
+/// <summary>Runs the lessons on screens and popups, one at a time, and tells which are passed.</summary>
+public class UiTutorialManager : SingletonComponent<UiTutorialManager>
+{
+    public List<UITutorialBase> tutorialsList = [];
+
+    UITutorialBase? currentTutorial;
+
+    public bool IsTutorialActive => currentTutorial is not null;
+
+    public bool IsTutorialCanRun => tutorialsList.Exists(tutorial => tutorial.CanRun);
+
+    /// <summary>Shows a lesson to whoever asks for it, unless it is passed or can't be shown now.</summary>
+    public bool TryTutorialRequest(string key, SceneObject sender, ITutorialBlockable? blockable)
+    {
+        if (Find(key) is not { CanRun: true } tutorial)
+            return false;
+
+        currentTutorial = tutorial;
+        tutorial.Initialize(sender, blockable, PassCurrentAction);
+        tutorial.Run();
+        return true;
+    }
+
+    /// <summary>False also for a key that no lesson has.</summary>
+    public bool IsTutorialComplete(string key) => Find(key) is { IsPassed: true };
+
+    public bool IsSequenceTutorialComplete(string sequenceKey, string tutorialKey) =>
+        Find(sequenceKey) is UiTutorialsSequence sequence && sequence.IsTutorialComplete(tutorialKey);
+
+    /// <summary>Lets a lesson count as passed without showing it.</summary>
+    public void ForcePassManual(string key) => Find(key)?.ForcePass();
+
+    public void ForcePassCurrent()
+    {
+        currentTutorial?.Pass();
+        PassCurrentAction();
+    }
+
+    public void ForcePassTutorials() => tutorialsList.ForEach(tutorial => tutorial.ForcePass());
+
+    void PassCurrentAction() => currentTutorial = null;
+
+    UITutorialBase? Find(string key) => tutorialsList.Find(tutorial => tutorial.TutorialKey == key);
+}

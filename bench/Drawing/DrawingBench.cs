@@ -23,7 +23,8 @@ static class DrawingBench
         Scenes.Register("board", () => BoardPicture.Build());
         GameLoop.Start("board");
         using var studio = new Studio(Width);
-        GameLoop.Step();
+        for (var i = 0; i < 100; i++)
+            GameLoop.Step();
         studio.Shoot();
 
         var list = new DrawList();

@@ -141,6 +141,21 @@ public class GalleryTest : DrawnTest
         Assert.True(ColorAt(late, 420, -600) is var lit && lit.r > dark.r + 0.1f, $"{dark} became {lit}");
     });
 
+    [Fact]
+    public void Effects() => Draw(() =>
+    {
+        var picture = Show("Effects", 1);
+        Assert.True(ColorAt(picture, -400, 740) is { r: < 0.5f }, "a dark star");
+        Assert.True(ColorAt(picture, 0, 550) is var grey && MathF.Abs(grey.r - grey.g) < 0.02f, "a grey heart");
+
+        // Half way, the light lies on the heart in the middle, and nowhere else.
+        Assert.True(ColorAt(picture, 0, 250) is { g: > 0.6f }, "a heart in the light");
+        Assert.True(ColorAt(picture, 200, 235) is { r: < 0.5f }, "a drop out of it");
+
+        AssertNear(cream, ColorAt(picture, -480, -500));
+        Assert.True(ColorAt(picture, 0, -700) is { b: < 0.6f }, "the picture in its frame");
+    });
+
     static void AssertRedder(Color color, float where) => Assert.True(color.r > color.g + 0.3f, $"{color} at {where} isn't red");
 
     static void AssertNear(Color expected, Color actual) => Assert.True(

@@ -13,6 +13,7 @@ public static class GalleryScenes
         ("Glass", GlassScene.Build),
         ("Transitions", TransitionsScene.Build),
         ("Cameras", CamerasScene.Build),
+        ("Effects", EffectsScene.Build),
         ("Debug panel", DebugPanelScene.Build),
         ("Text", TextScene.Build),
         ("Particles", ParticlesScene.Build),

@@ -64,6 +64,7 @@ sealed class Painter : IPainter, IDisposable
     internal void Paint()
     {
         textures.Sweep();
+        Material.Globals.Set("_Time", (float)(Time.Now % 3600));
         targets.Set(screen);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
         var cameras = Cameras.All;

@@ -55,7 +55,7 @@ public sealed class Sprite : Asset
     internal Rect Drawn { get; }
 
     /// <summary>Where that part lies in the texture, in fractions from the upper left.</summary>
-    internal Rect Texels { get; }
+    public Rect Texels { get; }
 
     /// <summary>Its pixels alone, as sharp as they are packed and without an empty rim.</summary>
     public Picture ToPicture()

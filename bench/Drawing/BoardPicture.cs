@@ -11,7 +11,6 @@ static class BoardPicture
 {
     const int Size = 9;
     const float Cell = 118;
-    const int Particles = 200;
 
     static readonly string[] pieces = ["star", "clover", "heart", "drop", "flower", "button", "moon"];
 
@@ -38,16 +37,6 @@ static class BoardPicture
         AddParticles();
         return camera;
     }
-
-    /// <summary>As many are born in a second as die.</summary>
-    static void AddParticles() => new SceneObject("Particles").Add<ParticleSystem>(particles =>
-    {
-        particles.SortingLayerName = "FXObjectsUpper";
-        particles.sprites.Add(Sprite.Named("Particles/star"));
-        particles.loops = true;
-        particles.rate = Particles;
-        particles.spin = 90;
-    });
 
     static void AddTiles()
     {

@@ -23,8 +23,7 @@ static class DrawingBench
         Scenes.Register("board", () => BoardPicture.Build());
         GameLoop.Start("board");
         using var studio = new Studio(Width);
-        for (var i = 0; i < 100; i++)
-            GameLoop.Step();
+        GameLoop.Step();
         studio.Shoot();
 
         var list = new DrawList();

@@ -47,16 +47,10 @@ public sealed class Trail : Renderer, IAnimated
         for (var i = 0; i < points.Count; i++)
             points[i] = points[i] with { Age = points[i].Age + deltaTime };
 
-        var place = new Point(Transform.Position, 0);
-        if (points.Count < 2 || Vector3.Distance(points[^2].Place, points[^1].Place) >= minimumDistance)
-            points.Add(place);
-        else
-            points[^1] = place;
-
-        var old = 0;
-        while (old < points.Count - 1 && points[old + 1].Age >= time)
-            old++;
-        points.RemoveRange(0, old);
+        var place = Transform.Position;
+        if (points.Count == 0 || place != points[^1].Place)
+            Extend(new Point(place, 0));
+        Shorten();
         Rebuild();
     }
 
@@ -77,6 +71,35 @@ public sealed class Trail : Renderer, IAnimated
                 way += Vector3.Distance(points[i].Place, points[i + 1].Place);
             AddAcross(mesh, i, way / length);
         }
+
+        AddHead(mesh);
+    }
+
+    void Extend(Point point)
+    {
+        if (points.Count < 2 || Vector3.Distance(points[^2].Place, points[^1].Place) >= minimumDistance)
+            points.Add(point);
+        else
+            points[^1] = point;
+    }
+
+    /// <summary>Forgets what is too old, and draws the end in towards the first point that isn't.</summary>
+    void Shorten()
+    {
+        var old = 0;
+        while (old < points.Count && points[old].Age >= time)
+            old++;
+        if (old == points.Count)
+        {
+            points.Clear();
+            return;
+        }
+
+        if (old == 0)
+            return;
+        var (last, next) = (points[old - 1], points[old]);
+        points[old - 1] = new Point(Vector3.Lerp(last.Place, next.Place, (last.Age - time) / (last.Age - next.Age)), time);
+        points.RemoveRange(0, old - 1);
     }
 
     /// <summary>Adds the four corners of a cut through the trail, and joins them to the ones before.</summary>
@@ -97,6 +120,27 @@ public sealed class Trail : Renderer, IAnimated
         {
             mesh.AddTriangle(i - 4, i - 3, i);
             mesh.AddTriangle(i - 3, i + 1, i);
+        }
+    }
+
+    /// <summary>Rounds off the beginning, from one side of the first cut to the other.</summary>
+    void AddHead(Mesh mesh)
+    {
+        const int Pieces = 8;
+        var (place, color) = (points[^1].Place, mesh.Vertices[1].color);
+        var half = mesh.Vertices[0].position - place;
+        var center = mesh.AddVertex(new Vertex(place, default, color));
+        for (var i = 0; i <= Pieces; i++)
+        {
+            var aside = Vector3.Transform(half, Matrix4x4.CreateRotationZ(i * MathF.PI / Pieces));
+            var inner = mesh.AddVertex(new Vertex(place + aside * (1 - softness), default, color));
+            mesh.AddVertex(new Vertex(place + aside, default, color.WithAlpha(0)));
+            if (i == 0)
+                continue;
+
+            mesh.AddTriangle(center, inner - 2, inner);
+            mesh.AddTriangle(inner - 2, inner - 1, inner);
+            mesh.AddTriangle(inner - 1, inner + 1, inner);
         }
     }
 

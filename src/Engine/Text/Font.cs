@@ -82,9 +82,11 @@ public sealed class Font : Asset
         if (kernings.TryGetValue((first, second), out var offset))
             return offset;
 
-        // The packed pairs are complete among the characters that occur in them.
-        if (!kerned.Contains(first) || !kerned.Contains(second))
+        if (!IsPlain(first) || !IsPlain(second))
             kernings.Add((first, second), offset = maker.KerningOf(first, second));
         return offset;
     }
+
+    /// <summary>The packed pairs are complete among these.</summary>
+    bool IsPlain(int codepoint) => codepoint <= '~' || kerned.Contains(codepoint);
 }

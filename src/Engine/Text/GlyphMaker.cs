@@ -10,22 +10,11 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
     const int PageWidth = 1024;
     const int PageHeight = 512;
 
-    GlyphOutlines? outlines;
-    bool isRead;
+    readonly Lazy<GlyphOutlines?> outlines = new(() => Read(font, record, readOutlines));
     Texture? page;
     int x;
     int y;
     int rowHeight;
-
-    GlyphOutlines? Outlines
-    {
-        get
-        {
-            if (!isRead)
-                Read();
-            return outlines;
-        }
-    }
 
     /// <summary>A font of nothing but boxes.</summary>
     internal static Font StandInFont()
@@ -47,12 +36,12 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
             new Rect(place.Min / size, place.Max / size), new Rect(texels.Min / extent, texels.Max / extent));
     }
 
-    internal float KerningOf(int first, int second) => (Outlines?.Kerning(first, second) ?? 0) / record.size;
+    internal float KerningOf(int first, int second) => (outlines.Value?.Kerning(first, second) ?? 0) / record.size;
 
     internal Glyph Make(int codepoint)
     {
-        var field = Outlines is null ? Box() : outlines!.Field(codepoint);
-        var glyph = new GlyphRecord { codepoint = codepoint, advance = Outlines?.Advance(codepoint) ?? record.size * 0.6f };
+        var field = outlines.Value is { } drawn ? drawn.Field(codepoint) : Box();
+        var glyph = new GlyphRecord { codepoint = codepoint, advance = outlines.Value?.Advance(codepoint) ?? record.size * 0.6f };
         if (field is null)
             return Cut(glyph, null!, record.size);
 
@@ -94,17 +83,16 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
         return new GlyphShape([.. corners.Select((corner, i) => new GlyphLine(corner, corners[(i + 1) % 4]))], (int)record.spread).Measure();
     }
 
-    void Read()
+    static GlyphOutlines? Read(Font font, FontRecord record, Func<byte[]> readOutlines)
     {
-        isRead = true;
         try
         {
-            if (readOutlines() is { Length: > 0 } file)
-                outlines = new GlyphOutlines(file, record.size, (int)record.spread);
+            return readOutlines() is { Length: > 0 } file ? new GlyphOutlines(file, record.size, (int)record.spread) : null;
         }
         catch (Exception exception)
         {
             Log.Exception(exception, $"Reading the outlines of {font}", font);
+            return null;
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Engine.Text;
 sealed class LineBreaker
 {
     /// <summary>A text given exactly the width it asked for isn't broken by a rounding error.</summary>
-    const float Tolerance = 0.001f;
+    internal const float Tolerance = 0.001f;
 
     readonly List<TextLine> lines = [];
 

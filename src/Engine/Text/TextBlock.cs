@@ -54,7 +54,8 @@ sealed class TextBlock
     internal bool Fits(Vector2 place, float room)
     {
         tried.Break(letters, room, spacing);
-        return !tried.BreaksWords && tried.Width <= place.X && HeightOf(tried.Lines.Count) <= place.Y;
+        return !tried.BreaksWords && tried.Width <= place.X + LineBreaker.Tolerance
+            && HeightOf(tried.Lines.Count) <= place.Y + LineBreaker.Tolerance;
     }
 
     internal void Arrange(Vector2 place, float room, TextAlignment alignment)

@@ -19,7 +19,7 @@ public class TrailTest : GameTest
 
         // 30 frames of 10 units each.
         Assert.Equal(600, trail.Bounds.Max.X);
-        Assert.InRange(trail.Bounds.Min.X, 290, 300);
+        Assert.Equal(300, trail.Bounds.Min.X, 0.1f);
 
         trail.Clear();
         Assert.True(trail.IsEmpty);
@@ -30,7 +30,9 @@ public class TrailTest : GameTest
         trail.Transform.Position = new Vector3(-900, 0, 0);
         Step();
         Assert.Equal(100, trail.Bounds.Width);
-        Step(40);
-        Assert.Equal(0, trail.Bounds.Width);
+        Step(15);
+        Assert.Equal(100, trail.Bounds.Width);
+        Step(20);
+        Assert.True(trail.IsEmpty);
     }
 }

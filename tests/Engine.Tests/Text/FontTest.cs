@@ -25,6 +25,16 @@ public class FontTest : TextTest
     }
 
     [Fact]
+    public void OutlinesAreReadOnceAndOnlyWhenNeeded()
+    {
+        Assert.Equal(170, AddLabel("Plain text, 100%!").PreferredWidth);
+        Assert.Equal(0, outlineReads);
+        Assert.Equal(42, AddLabel("Café").PreferredWidth);
+        Assert.Equal(42, AddLabel("Élan").PreferredWidth);
+        Assert.Equal(1, outlineReads);
+    }
+
+    [Fact]
     public void AMissingFontShowsBoxesAndOneEntry()
     {
         using var log = new LogRecorder();

@@ -9,6 +9,7 @@ namespace Engine.Tests.Text;
 public abstract class TextTest : GameTest
 {
     protected readonly Font font;
+    protected int outlineReads;
     protected readonly Canvas canvas = new SceneObject("canvas").Add<Canvas>();
 
     protected TextTest()
@@ -25,7 +26,11 @@ public abstract class TextTest : GameTest
                 top = 8,
             });
         record.kernings.Add(new KerningRecord { first = 'A', second = 'V', offset = -3 });
-        Font.Standard = font = new Font(record, new Texture(64, 64, () => new Picture(64, 64)), () => []);
+        Font.Standard = font = new Font(record, new Texture(64, 64, () => new Picture(64, 64)), () =>
+        {
+            outlineReads++;
+            return [];
+        });
     }
 
     /// <summary>Characters are 10 wide, lines 20 high and 24 apart.</summary>

@@ -8,12 +8,13 @@ public sealed class ScriptTest : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("scripts-").FullName;
 
     [Theory]
-    [InlineData("# greets\n\nwait 0.2\npress add\npress buttons/add\ntap 540 140\ndrag 540 1400 540 1000\nkey escape\nrest", "")]
-    [InlineData("wait 1\npress disabled\nwait 1", "2: press disabled: it is disabled.")]
+    [InlineData("# greets\n\nwait 0.2\npress Add\npress buttons/Add\ntap 540 140\ndrag 540 1400 540 1000\nkey escape\nrest", "")]
+    [InlineData("wait 1\npress Disabled\nwait 1", "2: press Disabled: it is disabled.")]
     [InlineData("press nobody", "1: press nobody: it isn't there. There are: ")]
     [InlineData("press Interface/toggleOff", "1: press Interface/toggleOff: there are several: ")]
     [InlineData("press Covers/velvetPromise", "1: press Covers/velvetPromise: it lies outside the screen")]
     [InlineData("scene Ballroom", "1: scene Ballroom: it isn't loaded after 20 seconds. Loaded: none.")]
+    [InlineData("gone Ballroom", "1: gone Ballroom: it was never loaded after 20 seconds.")]
     [InlineData("rest Ballroom", "1: rest Ballroom: other scenes are loaded. Loaded: none.")]
     [InlineData("wait 1\njump 3", "2: jump 3: there is no command 'jump'. There are:")]
     [InlineData("wait 1\n\ntap 3 top", "3: tap 3 top: expected:\n  tap X Y")]

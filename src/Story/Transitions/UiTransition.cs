@@ -14,6 +14,9 @@ public abstract class UiTransition : Component
     /// <summary>It covers the screen, or is on its way to.</summary>
     public abstract bool IsShow { get; protected set; }
 
+    /// <summary>Some of the screen is still covered, also on the way out.</summary>
+    public bool IsCovering => IsShow || transitionTweener?.IsPlaying == true;
+
     public abstract void Init();
 
     /// <summary>Covers the screen. Without settings it fades in a second.</summary>

@@ -17,6 +17,9 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
     /// <summary>Frames that a finger takes from one end of a drag to the other.</summary>
     const int DragFrames = 12;
 
+    /// <summary>Frames in which a popup that was touched last can close, and the game behind it.</summary>
+    const int SettlingFrames = 60;
+
     internal void Wait(float seconds) => game.Pass(seconds);
 
     internal void Tap(float x, float y) => Tap(PointAt(x, y));
@@ -48,7 +51,7 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
         Await(() => Scenes.IsLoaded(name), () => $"it isn't loaded after {Patience} seconds. {Rest.LoadedScenes}");
 
     internal void AwaitEndOf(string name) =>
-        Await(() => !Scenes.IsLoaded(name), () => $"it is still loaded after {Patience} seconds.");
+        Await(() => game.HasLost(name), () => $"it {(Scenes.IsLoaded(name) ? "is still" : "was never")} loaded after {Patience} seconds.");
 
     internal void Shoot(string name)
     {
@@ -87,14 +90,22 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
         var monkey = new Monkey(seed);
         for (var frame = 0; frame < seconds / GameLoop.StepSeconds; frame++)
         {
-            if (GameLoop.IsQuitting)
-                game.Start();
             monkey.Play(frame);
-            game.Step();
+            StepAnyway();
         }
 
+        // What it has begun comes to its end.
         Input.Lift();
+        for (var frame = 0; frame < SettlingFrames; frame++)
+            StepAnyway();
+    }
+
+    /// <summary>Who closes the game by chance opens it again.</summary>
+    void StepAnyway()
+    {
         game.Step();
+        if (GameLoop.IsQuitting)
+            game.Start();
     }
 
     void Tap(Vector2 point)

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Touch;
+using Modules.Story;
 
 namespace Stage;
 
@@ -15,6 +16,8 @@ static class Rest
             return $"other scenes are loaded. {LoadedScenes}";
         if (!InterfaceSwitch.IsOn || !GestureSwitch.IsOn)
             return "input is locked.";
+        if (Scenes.FindAll<UiTransition>().Find(cover => cover.IsCovering) is { } cover)
+            return $"{cover.Owner} covers the screen.";
 
         return Time.Scale == 1 ? null : $"the time scale is {Time.Scale}.";
     }

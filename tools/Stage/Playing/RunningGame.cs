@@ -9,6 +9,7 @@ namespace Stage;
 sealed class RunningGame : IDisposable
 {
     readonly ConcurrentQueue<LogEntry> errors = [];
+    readonly HashSet<string> seenScenes = [];
     readonly Options options;
     readonly Studio? studio;
     readonly string profile;
@@ -26,6 +27,8 @@ sealed class RunningGame : IDisposable
         StaticState.Reset();
         Application.UserFolder = profile;
         Application.IsDebug = true;
+        seenScenes.Clear();
+        Scenes.WhenLoaded += scene => seenScenes.Add(scene.Name);
         studio?.Attach();
         try
         {
@@ -57,6 +60,9 @@ sealed class RunningGame : IDisposable
         for (var left = MathF.Round(seconds / GameLoop.StepSeconds); left > 0; left--)
             Step();
     }
+
+    /// <summary>The scene was loaded since the start, and isn't any more.</summary>
+    internal bool HasLost(string scene) => seenScenes.Contains(scene) && !Scenes.IsLoaded(scene);
 
     /// <summary>Closes it in good order, if it hasn't closed itself.</summary>
     internal void Close()

@@ -14,7 +14,7 @@ static partial class ScriptReader
           press NAME            a finger on what has that name in the interface, or PARENT/NAME; it must be able to answer
           key escape            the back key
           scene NAME            waits for a scene to be loaded, 20 seconds at most
-          gone NAME             waits for a scene to be unloaded, 20 seconds at most
+          gone NAME             waits for a scene to have been loaded and unloaded, 20 seconds at most
           shot NAME             saves the picture as NAME.png
           rest SCENE ...        demands that exactly these scenes are loaded, input is open, time runs, nothing is covered
           back SCENE ...        presses the back key until the game rests in these scenes, 20 seconds at most

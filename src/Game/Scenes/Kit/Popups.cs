@@ -6,16 +6,6 @@ namespace Quenlith.Kit;
 /// <summary>The frame that all popups share: a panel with a ribbon and a close button, over a blurred picture of what lies behind.</summary>
 public static class Popups
 {
-    static readonly Static<Material> glass = new(() =>
-    {
-        var look = DynamicSettings.Instance;
-        var material = new Material("Backdrop");
-        material.Values.Set("_Size", look.StarBlurValue);
-        material.Values.Set("_AdditiveColor", look.StartBlurAditiveColor);
-        material.Values.Set("_MultiplyColor", look.StartBlurMultiplayerColor);
-        return material;
-    });
-
     /// <summary>A popup with its panel, whose body has that size. Everything else is hung into the panel.</summary>
     public static (T Popup, Image Panel) Add<T>(string titleTerm, float width, float height, UiPopupType type = UiPopupType.None)
         where T : BasePopup, new()
@@ -23,7 +13,7 @@ public static class Popups
         var popup = Roots.Add<T>(typeof(T).Name);
         popup.popupType = type;
         popup.blurImage = popup.AddArea("backdrop", Color.White).Filling().CatchingTouches();
-        popup.blurImage.Material = glass.Value;
+        popup.blurImage.Material = MakeGlass();
 
         var panel = popup.AddRaised("Interface/popupFrame", width, height).Popping(popup);
         var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).HungAt(0.5f, 1).At(0, -34);
@@ -31,5 +21,15 @@ public static class Popups
         popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40);
         popup.closeButtonSfxPath = "PopupClose";
         return (popup, panel);
+    }
+
+    static Material MakeGlass()
+    {
+        var look = DynamicSettings.Instance;
+        var material = new Material("Backdrop");
+        material.Values.Set("_Size", look.StarBlurValue);
+        material.Values.Set("_AdditiveColor", look.StartBlurAditiveColor);
+        material.Values.Set("_MultiplyColor", look.StartBlurMultiplayerColor);
+        return material;
     }
 }

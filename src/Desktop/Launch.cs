@@ -16,6 +16,7 @@ public static class Launch
         var events = new EventLog(Path.Combine(Application.UserFolder, "events.log"));
         Platform.Register(Platform.NameOf(nameof(QzFirebaseManager)), events);
         Platform.Register(Platform.NameOf(nameof(QzAppsflyerManager)), events);
+        Platform.Register(SystemVersion.Name, new SystemVersion());
         Quenlith.Game.Start();
     }
 

@@ -20,6 +20,12 @@ sealed class Activity : IPlatformClass
                 return null;
             case ("QzActivityIsNeedToUpdate", []):
                 return false;
+            case ("QzActivityShowToast", [string text]):
+                Toast.Show(text);
+                return null;
+            case ("QzActivityShowPopup", [string title, string message, bool isCancelable, string?[] labels, var positive, var negative, var neutral, bool]):
+                Dialog.Show(title, message, isCancelable, labels, [.. new[] { positive, negative, neutral }.Cast<NativeProxyCallback?>()]);
+                return null;
             default:
                 throw new MissingMethodException(nameof(QzActivity), methodName);
         }

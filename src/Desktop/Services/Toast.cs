@@ -1,0 +1,27 @@
+using Engine;
+using Engine.Drawing;
+using Quenlith.Kit;
+
+namespace Desktop.Services;
+
+/// <summary>A short text at the lower edge of the screen that goes by itself.</summary>
+sealed class Toast : Component
+{
+    const float Seconds = 2;
+
+    internal static void Show(string text)
+    {
+        var canvas = new SceneObject("toast").Add<Canvas>();
+        var label = canvas.AddFrame("Interface/plate", 860, 120).HungAt(0.5f, 0).At(0, 260).AddWhiteText("", 42);
+        label.Shrinking(24).Filling(24).Text = text;
+        canvas.Add<Toast>();
+    }
+
+    protected override void OnEnabled() => StartRoutine(Go());
+
+    IEnumerator<Wait> Go()
+    {
+        yield return Wait.ForReal(Seconds);
+        Owner.Destroy();
+    }
+}

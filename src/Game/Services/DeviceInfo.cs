@@ -1,0 +1,51 @@
+using Engine.Platform;
+
+namespace Quenlith.Services;
+
+/// <summary>What the game runs on.</summary>
+public static class DeviceInfo
+{
+    const int LIMIT_PROCESSOR_MHZ = 1400;
+    const int LIMIT_RAM_MB = 1000;
+    const int LIMIT_PROCESSOR_CORES = 4;
+
+    /// <summary>No desktop tells the frequency of its processor in the same way; all are above the limit.</summary>
+    const int UsualProcessorMhz = 2000;
+
+    public enum PerformanceClass
+    {
+        TooLow = 0,
+        iPhone4 = 1,
+        iPhone4S = 2,
+        iPad3 = 3,
+        iPad4 = 4,
+        iPhone5 = 5,
+        High = 6,
+    }
+
+    /// <summary>Tells this installation from others. It is a random one and says nothing about the device or the player.</summary>
+    public static string UUID
+    {
+        get
+        {
+            var file = Path.Combine(Application.UserFolder, "installation");
+            if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known))
+                return known.ToString();
+
+            var made = Guid.NewGuid().ToString();
+            Directory.CreateDirectory(Application.UserFolder);
+            File.WriteAllText(file, made);
+            return made;
+        }
+    }
+
+    public static string OperationSystemVersion => (string)Platform.Find("android.os.Build$VERSION").Get("RELEASE")!;
+
+    public static PerformanceClass CurrentClass =>
+        ClassOf(UsualProcessorMhz, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20, Environment.ProcessorCount);
+
+    public static PerformanceClass ClassOf(int processorMhz, long memoryMb, int cores) =>
+        processorMhz < LIMIT_PROCESSOR_MHZ || memoryMb < LIMIT_RAM_MB || cores < LIMIT_PROCESSOR_CORES
+            ? PerformanceClass.TooLow
+            : PerformanceClass.High;
+}

@@ -1,0 +1,10 @@
+using Engine.Platform;
+
+namespace Quenlith.Services;
+
+/// <summary>Shows web pages.</summary>
+public static class QzApplicationWebViewController
+{
+    /// <summary>Opens the page outside the game; its own title is shown there.</summary>
+    public static void ShowUrlInApplication(string url, string title) => AddressOpener.Open(url);
+}

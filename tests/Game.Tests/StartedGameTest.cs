@@ -9,11 +9,16 @@ public abstract class StartedGameTest : ProfileTest
     /// <summary>Seconds until the loading screen has gone and the menu is open.</summary>
     protected const float StartTime = 7;
 
+    /// <summary>Everything that the game told the platform.</summary>
+    private protected RecordingPlatform platform = null!;
+
     protected static UiManager Ui => UiManager.Instance;
 
     protected override void Prepare()
     {
-        Platform.Register(Platform.NameOf(nameof(QzActivity)), new RecordingPlatform());
+        platform = new RecordingPlatform();
+        foreach (var service in new[] { nameof(QzActivity), nameof(QzFirebaseManager), nameof(QzAppsflyerManager) })
+            Platform.Register(Platform.NameOf(service), platform);
         Game.Start();
     }
 

@@ -36,6 +36,7 @@ public partial class GameManager : SingletonComponent<GameManager>, IInitializab
         var application = ApplicationManager.Instance;
         application.OnApplicationStarted += ApplicationStarted;
         application.OnApplicationPaused += ApplicationPaused;
+        application.OnApplicationUnload += ApplicationUnload;
     }
 
     protected override void OnDisabled()
@@ -45,15 +46,41 @@ public partial class GameManager : SingletonComponent<GameManager>, IInitializab
 
         application.OnApplicationStarted -= ApplicationStarted;
         application.OnApplicationPaused -= ApplicationPaused;
+        application.OnApplicationUnload -= ApplicationUnload;
     }
 
-    void ApplicationStarted() => ShowMenu(UiTransitionType.FadeBlack, () =>
+    void ApplicationStarted()
     {
-        ApplicationManager.Instance.HideLoader();
-        UiManager.Instance.HideTransition(UiTransitionType.FadeBlack);
-    });
+        StatisticsManager.Instance.SetSessionStart();
+        ShowMenu(UiTransitionType.FadeBlack, () =>
+        {
+            ApplicationManager.Instance.HideLoader();
+            UiManager.Instance.HideTransition(UiTransitionType.FadeBlack);
+        });
+    }
 
-    void ApplicationPaused(bool isPaused) => PauseGame(isPaused, this);
+    void ApplicationPaused(bool isPaused)
+    {
+        PauseGame(isPaused, this);
+        if (isPaused)
+            EndSession(isPaused: true);
+        else
+            StatisticsManager.Instance.SetSessionStart();
+    }
+
+    void ApplicationUnload() => EndSession(isPaused: false);
+
+    /// <summary>Counts how long the game was played. While the game still starts there is nobody to count.</summary>
+    static void EndSession(bool isPaused) => AnalyticsManager.InstanceIfExist?.SendEvent(
+        AnalyticsKeys.EventNames.GameExit,
+        new Dictionary<string, object>
+        {
+            [AnalyticsKeys.Parameters.SessionLength] = StatisticsManager.Instance.SessionDuration,
+            [AnalyticsKeys.Parameters.LevelNumber] = StatisticsManager.GetLevelCompletedNumber(),
+            [AnalyticsKeys.Parameters.IsPaused] = isPaused ? 1 : 0,
+            [AnalyticsKeys.Parameters.Vitality] = StatisticsManager.Instance.CurrentLivesCount,
+        },
+        firebase: true, appsflyer: false);
 
     static void ShowMenu(UiTransitionType transition, Action shown) => UiManager.Instance.ShowScreen(
         ScenesNames.UiScreens.MenuScreeScene, transitionType: transition,

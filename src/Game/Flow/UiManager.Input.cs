@@ -1,4 +1,5 @@
 using Engine.Touch;
+using Quenlith.Tutorial;
 
 namespace Quenlith;
 
@@ -39,9 +40,13 @@ public partial class UiManager
             touchManager.Owner.SetActive(isEnable);
     }
 
-    /// <summary>Closes what is on top, if it can be closed now.</summary>
+    /// <summary>Closes what is on top, if it can be closed now. Players who are still being shown the way can't leave it.</summary>
     public void ClickEscapeButton()
     {
+        var tutorials = UiTutorialManager.Instance;
+        if (tutorials.IsTutorialActive || !tutorials.IsTutorialComplete(TutorialKeys.AnswerChoiceTutorialKey))
+            return;
+
         if (scenesSequence.LastOrDefault() is IClosable top and UiControl { IsAnimating: false } && IsEnableInput)
             top.Close(false);
     }

@@ -49,8 +49,11 @@ public static class Texts
     }
 
     /// <summary>The text of a term in the language that is set, or none.</summary>
-    public static string? Find(string term) =>
-        records.Value.TryGetValue(language.Value, out var texts) ? texts.terms.GetValueOrDefault(term) : null;
+    public static string? Find(string term) => Find(term, language.Value);
+
+    /// <summary>The text of a term in any of the languages, or none.</summary>
+    public static string? Find(string term, string language) =>
+        records.Value.TryGetValue(language, out var texts) ? texts.terms.GetValueOrDefault(term) : null;
 
     static void TellChange() => Listeners.Call(changed.Value, "the language", listener => listener());
 }

@@ -1,5 +1,6 @@
 using Engine;
 using Quenlith.Asset;
+using Quenlith.Story;
 
 namespace Quenlith;
 
@@ -18,5 +19,6 @@ static class SettingsAssets
         Resources.Register(GameSettings.FileName, () => new GameSettings());
         Resources.Register(AssetPaths.FileName, () => new AssetPaths { audioInfo = SoundTable.Build() });
         Resources.Register("AudioMixer", GameMixer.Build);
+        Resources.Register(StoriesCategoriesSettings.FileName, StoryCatalogue.Build);
     }
 }

@@ -2,23 +2,15 @@ using Quenlith.Services;
 
 namespace Quenlith.Tests.Progress;
 
-public class AnalyticsManagerTest : ProfileTest, IPlatformClass
+public class AnalyticsManagerTest : ProfileTest
 {
-    readonly List<string> calls = [];
+    readonly RecordingPlatform platform = new();
 
     protected override void Prepare()
     {
-        Platform.Register("com.pexanor.QzFirebaseManager.QzFirebaseManager", this);
-        Platform.Register("com.pexanor.QzAppsflyerManager.QzAppsflyerManager", this);
+        Platform.Register("com.pexanor.QzFirebaseManager.QzFirebaseManager", platform);
+        Platform.Register("com.pexanor.QzAppsflyerManager.QzAppsflyerManager", platform);
     }
-
-    object? IPlatformClass.Call(string methodName, object?[] args)
-    {
-        calls.Add($"{methodName}: {string.Join(" ", args.Select(arg => arg is string[] texts ? $"[{string.Join(",", texts)}]" : arg))}");
-        return null;
-    }
-
-    object? IPlatformClass.Get(string fieldName) => throw new MissingFieldException();
 
     [Fact]
     public void EventsReachTheServicesThatTheyAreMeantFor()
@@ -39,6 +31,8 @@ public class AnalyticsManagerTest : ProfileTest, IPlatformClass
             "QzAppsflyerLogRichEvent: story_start 1 [af_param_1] []",
             "QzFirebaseLogEventInt: level 7",
             "QzAppsflyerLogRichEvent: level 1 [af_param_1] [7]",
-        ], calls);
+        ], platform.calls.Select(call => $"{call.Method}: {string.Join(" ", call.Arguments.Select(Written))}"));
     }
+
+    static object? Written(object? argument) => argument is string[] texts ? $"[{string.Join(",", texts)}]" : argument;
 }

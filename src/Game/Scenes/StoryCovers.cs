@@ -1,0 +1,34 @@
+using Engine;
+using Engine.Animation;
+using Engine.Drawing;
+using Engine.Interface;
+using Quenlith.Kit;
+
+namespace Quenlith;
+
+/// <summary>Covers of stories as templates: the picture with the title at its foot. Whoever shows one gives it its size and a frame.</summary>
+static class StoryCovers
+{
+    const float Width = 480;
+    const float Height = 640;
+
+    internal static UiCover Build(string name)
+    {
+        var picture = new SceneObject(name).Add<Image>().Sized(Width, Height);
+        picture.Sprite = Sprite.Named($"Covers/{name}");
+        picture.catchesTouches = false;
+
+        var plate = AtFoot(picture.AddFrame("Interface/plate", Width, 140));
+        var title = AtFoot(picture.AddWhiteText($"story.{name}.title", 46).Shrinking(18).Sized(Width, 140));
+        title.Margins = new Border(30, 10, 30, 10);
+
+        var cover = picture.Add<UiCover>();
+        cover.isAnimatingIgnoreTimeScale = true;
+        cover.coverAnimation = picture.Add<ClipPlayer>();
+        cover.coverAnimation.isUnscaled = true;
+        cover.animatedObjects = [plate.Owner, title.Owner];
+        return cover;
+    }
+
+    static T AtFoot<T>(T part) where T : Component => part.HungAt(0.5f, 0).HeldAt(0.5f, 0).At(0, 0);
+}

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Engine.Interface;
 
 namespace Engine.Drawing;
 
@@ -31,6 +32,7 @@ public sealed class DrawList
     /// <summary>Takes in what a camera sees; without one, the canvases that lie on top of everything.</summary>
     public void Fill(Camera? camera)
     {
+        Layouts.Settle();
         output.Clear();
         calls.Clear();
         count = 0;

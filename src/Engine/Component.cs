@@ -13,16 +13,9 @@ namespace Engine;
 /// </para>
 /// <para>In templates and in scenes that are being built no hook runs.</para>
 /// </summary>
-public abstract class Component : EngineObject
+public abstract partial class Component : EngineObject
 {
-    internal readonly Hook hooks;
-    internal bool isOn;
-    internal bool isStarted;
-    internal bool isSeen;
-
     [Stored] bool enabled = true;
-    bool isCreated;
-    bool isAwaited;
 
     protected Component()
     {
@@ -45,7 +38,7 @@ public abstract class Component : EngineObject
                 return;
 
             enabled = value;
-            Refresh();
+            FollowSwitches();
         }
     }
 
@@ -102,86 +95,4 @@ public abstract class Component : EngineObject
     protected virtual void OnDebugPanel() { }
 
     public override string ToString() => Owner is null ? GetType().Name : $"{GetType().Name} on '{Owner.Name}'";
-
-    internal void CallFrame(float delta) => OnFrame(delta);
-
-    internal void CallFixedStep(float delta) => OnFixedStep(delta);
-
-    internal void CallAfterFrame(float delta) => OnAfterFrame(delta);
-
-    internal void CallPause(bool isPaused) => OnPause(isPaused);
-
-    internal void CallFocus(bool hasFocus) => OnFocus(hasFocus);
-
-    internal void CallQuit() => OnQuit();
-
-    internal void CallDebugPanel() => OnDebugPanel();
-
-    internal void CallVisible(bool isVisible) => Call(isVisible ? static c => c.OnBecameVisible() : static c => c.OnBecameInvisible());
-
-    /// <summary>Runs the hooks that the present state still owes.</summary>
-    internal void Refresh()
-    {
-        if (!isCreated && Owner.IsActiveInHierarchy && !isDead)
-        {
-            isCreated = true;
-            HookLists.Current.Add(this);
-            Call(static component => component.OnCreated());
-        }
-
-        if (isCreated && isOn != IsActive)
-            SwitchTo(!isOn);
-    }
-
-    internal void Start()
-    {
-        isAwaited = false;
-        if (!isOn)
-            return;
-
-        isStarted = true;
-        if (hooks.HasFlag(Hook.Started))
-            Call(static component => component.OnStarted());
-    }
-
-    internal void CallDestroyed()
-    {
-        if (isCreated)
-            Call(static component => component.OnDestroyed());
-    }
-
-    /// <summary>Runs the disabled hook for the last time, whatever the switches say.</summary>
-    internal void SwitchOffForGood()
-    {
-        if (isOn)
-            SwitchTo(false);
-    }
-
-    /// <summary>Lets the engine's own components enter and leave its lists, before the enabled and disabled hooks.</summary>
-    private protected virtual void OnSwitched() { }
-
-    void SwitchTo(bool on)
-    {
-        isOn = on;
-        OnSwitched();
-        if (on && !isStarted && !isAwaited && (hooks & Hook.Timed) != 0)
-        {
-            isAwaited = true;
-            HookLists.Current.Await(this);
-        }
-
-        Call(on ? static component => component.OnEnabled() : static component => component.OnDisabled());
-    }
-
-    void Call(Action<Component> hook)
-    {
-        try
-        {
-            hook(this);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, ToString());
-        }
-    }
 }

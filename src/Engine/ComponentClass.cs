@@ -37,7 +37,7 @@ sealed class ComponentClass
     ComponentClass(Type type)
     {
         foreach (var (hook, method) in hookMethods)
-            if (type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component))
+            if (IsOverridden(type, method))
                 hooks |= hook;
 
         required = [.. type.GetCustomAttributes<RequiresAttribute>().SelectMany(attribute => attribute.Components)];
@@ -47,6 +47,14 @@ sealed class ComponentClass
 
         make = type.IsAbstract ? () => throw new InvalidOperationException($"{type.Name} is abstract.")
             : Expression.Lambda<Func<Component>>(Expression.New(type)).Compile();
+    }
+
+    /// <summary>A class may have other methods of the same name.</summary>
+    static bool IsOverridden(Type type, string method)
+    {
+        const BindingFlags Hidden = BindingFlags.Instance | BindingFlags.NonPublic;
+        var parameters = typeof(Component).GetMethod(method, Hidden)!.GetParameters().Select(parameter => parameter.ParameterType);
+        return type.GetMethod(method, Hidden, [.. parameters])!.DeclaringType != typeof(Component);
     }
 
     internal static ComponentClass Of(Type type) => known.GetOrAdd(type, static type => new ComponentClass(type));

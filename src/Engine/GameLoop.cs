@@ -19,10 +19,17 @@ public static class GameLoop
     /// <summary>The length of every frame.</summary>
     public const float StepSeconds = 1f / 60;
 
+    static readonly Static<bool> waitsForLoads = new(() => true);
+    static readonly Static<bool> isInFrame = new(() => false);
     static readonly Static<bool> isQuitting = new(() => false);
+    static readonly Static<bool> isOver = new(() => false);
 
     /// <summary>Waits for loading in the background, so that a run gives the same every time. Off where there is a window.</summary>
-    public static bool WaitsForLoads { get; set; } = true;
+    public static bool WaitsForLoads
+    {
+        get => waitsForLoads.Value;
+        set => waitsForLoads.Value = value;
+    }
 
     /// <summary>The game has been asked to close.</summary>
     public static bool IsQuitting => isQuitting.Value;
@@ -37,6 +44,42 @@ public static class GameLoop
     /// <summary>Runs one frame.</summary>
     public static void Step(float seconds = StepSeconds)
     {
+        isInFrame.Value = true;
+        try
+        {
+            RunFrame(seconds);
+        }
+        finally
+        {
+            isInFrame.Value = false;
+        }
+
+        if (IsQuitting)
+            End();
+    }
+
+    /// <summary>The window was minimised or restored. What is posted in answer runs now: there may be no frame for long.</summary>
+    public static void SetPaused(bool isPaused)
+    {
+        HookLists.Notify(Hook.Pause, component => component.CallPause(isPaused));
+        MainThread.RunPosted();
+    }
+
+    public static void SetFocus(bool hasFocus) => HookLists.Notify(Hook.Focus, component => component.CallFocus(hasFocus));
+
+    /// <summary>
+    /// Closes the game, when the present frame is through: everybody hears of it while all are alive, then everything ends.
+    /// </summary>
+    public static void Quit()
+    {
+        isQuitting.Value = true;
+        if (!isInFrame.Value)
+            End();
+    }
+
+    static void RunFrame(float seconds)
+    {
+        Time.BeginFrame();
         MainThread.RunPosted();
         Input.Hear();
         Time.Advance(seconds);
@@ -45,7 +88,7 @@ public static class GameLoop
 
         var hooks = HookLists.Current;
         hooks.Start();
-        if (Time.Scale > 0)
+        if (Time.Delta > 0)
             hooks.fixedStep.Run(Time.Delta);
         hooks.frame.Run(Time.Delta);
         Routines.Advance();
@@ -63,23 +106,13 @@ public static class GameLoop
         Graveyard.Bury();
     }
 
-    /// <summary>The window was minimised or restored. What is posted in answer runs now: there may be no frame for long.</summary>
-    public static void SetPaused(bool isPaused)
+    static void End()
     {
-        HookLists.Current.pause.Notify(isPaused);
-        MainThread.RunPosted();
-    }
-
-    public static void SetFocus(bool hasFocus) => HookLists.Current.focus.Notify(hasFocus);
-
-    /// <summary>Closes the game: everybody hears of it while all are alive, then everything ends.</summary>
-    public static void Quit()
-    {
-        if (isQuitting.Value)
+        if (isOver.Value)
             return;
 
-        isQuitting.Value = true;
-        HookLists.Current.quit.Notify(true);
+        isOver.Value = true;
+        HookLists.Notify(Hook.Quit, static component => component.CallQuit());
         foreach (var scene in Scenes.Loaded.Reverse().ToArray())
             scene.End();
         Graveyard.Bury();

@@ -16,7 +16,7 @@ static class Graveyard
         things.Clear();
     }
 
-    internal static void End(EngineObject thing)
+    static void End(EngineObject thing)
     {
         if (thing.isDead)
             return;

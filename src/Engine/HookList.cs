@@ -25,15 +25,6 @@ sealed class HookList(string hook, Action<Component, float> call)
             components.RemoveAll(static component => component.isDead);
     }
 
-    /// <summary>Calls the hook of all that are on, started or not: news of the window can come before the first frame.</summary>
-    internal void Notify(bool value)
-    {
-        var count = components.Count;
-        for (var i = 0; i < count; i++)
-            if (components[i].isOn)
-                Call(components[i], value ? 1 : 0);
-    }
-
     void Call(Component component, float value)
     {
         try

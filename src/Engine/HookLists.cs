@@ -13,9 +13,6 @@ sealed class HookLists
     internal readonly HookList frame = new("OnFrame", static (component, delta) => component.CallFrame(delta));
     internal readonly HookList fixedStep = new("OnFixedStep", static (component, delta) => component.CallFixedStep(delta));
     internal readonly HookList afterFrame = new("OnAfterFrame", static (component, delta) => component.CallAfterFrame(delta));
-    internal readonly HookList pause = new("OnPause", static (component, on) => component.CallPause(on != 0));
-    internal readonly HookList focus = new("OnFocus", static (component, on) => component.CallFocus(on != 0));
-    internal readonly HookList quit = new("OnQuit", static (component, _) => component.CallQuit());
     internal readonly HookList debugPanel = new("OnDebugPanel", static (component, _) => component.CallDebugPanel());
 
     /// <summary>What the engine itself moves after all hooks, by stage.</summary>
@@ -39,16 +36,21 @@ sealed class HookLists
             afterFrame.Add(component);
         if (hooks.HasFlag(Hook.Visibility))
             Visibility.Add(component);
-        if (hooks.HasFlag(Hook.Pause))
-            pause.Add(component);
-        if (hooks.HasFlag(Hook.Focus))
-            focus.Add(component);
-        if (hooks.HasFlag(Hook.Quit))
-            quit.Add(component);
         if (hooks.HasFlag(Hook.DebugPanel))
             debugPanel.Add(component);
         if (component is IAnimated moved)
             animated[(int)moved.Stage].Add(component);
+    }
+
+    /// <summary>
+    /// Calls all that are on and override the hook, in order of making, started or not: news of the window can come before
+    /// the first frame.
+    /// </summary>
+    internal static void Notify(Hook hook, Action<Component> call)
+    {
+        foreach (var component in Scenes.FindAll<Component>().OrderBy(component => component.Id))
+            if (component.isOn && component.hooks.HasFlag(hook))
+                call(component);
     }
 
     /// <summary>Has the component started in the next frame.</summary>

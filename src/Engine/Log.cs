@@ -34,6 +34,14 @@ public static class Log
     static void Write(LogEntry entry)
     {
         Output.WriteLine(entry);
-        Written?.Invoke(entry);
+        foreach (var listener in Delegate.EnumerateInvocationList(Written))
+            try
+            {
+                listener(entry);
+            }
+            catch (Exception exception)
+            {
+                Output.WriteLine($"A listener of the log: {exception}");
+            }
     }
 }

@@ -9,19 +9,37 @@ namespace Engine;
 /// </summary>
 public static class Resources
 {
-    sealed class Entry(Func<object> make, Action? prepare)
+    sealed class Entry(string path, Func<object> make, Action? prepare)
     {
         readonly Lock door = new();
         object? asset;
 
         internal Action? Prepare => prepare;
 
-        internal object Asset
+        /// <summary>What can't be made is told in the log and counts as missing.</summary>
+        internal bool IsBroken { get; private set; }
+
+        internal object? Asset
         {
             get
             {
                 lock (door)
-                    return asset.IsAlive() ? asset : asset = Scenes.BuildTemplate(make);
+                    return asset.IsAlive() ? asset : asset = Make();
+            }
+        }
+
+        object? Make()
+        {
+            try
+            {
+                IsBroken = false;
+                return Scenes.BuildTemplate(make);
+            }
+            catch (Exception exception)
+            {
+                IsBroken = true;
+                Log.Exception(exception, $"Resource '{path}'");
+                return null;
             }
         }
     }
@@ -33,7 +51,7 @@ public static class Resources
     /// The preparation, if any, does the slow part on another thread when the asset is loaded in the background.
     /// </summary>
     public static void Register(string path, Func<object> make, Action? prepare = null) =>
-        entries.Value[path] = new Entry(make, prepare);
+        entries.Value[path] = new Entry(path, make, prepare);
 
     /// <summary>The asset of that path and type; a missing one is logged and gives none.</summary>
     public static T? Load<T>(string path) where T : class
@@ -41,7 +59,8 @@ public static class Resources
         if (Find<T>(path) is { } asset)
             return asset;
 
-        Log.Warning($"There is no {typeof(T).Name} '{path}' among the resources.");
+        if (!entries.Value.TryGetValue(path, out var entry) || !entry.IsBroken)
+            Log.Warning($"There is no {typeof(T).Name} '{path}' among the resources.");
         return null;
     }
 
@@ -64,16 +83,14 @@ public static class Resources
         Operations.Add(new ResourceLoad<T>(path));
 
     /// <summary>All assets of a type below a folder, in ordinal order of their paths.</summary>
-    public static List<T> LoadAll<T>(string folder) where T : class
-    {
-        var prefix = folder.Length == 0 ? "" : folder + "/";
-        return entries.Value.Keys.Where(path => path.StartsWith(prefix, StringComparison.Ordinal))
-            .Order(StringComparer.Ordinal).Select(Find<T>).OfType<T>().ToList();
-    }
+    public static List<T> LoadAll<T>(string folder) where T : class => [.. PathsIn(folder).Select(Find<T>).OfType<T>()];
 
     /// <summary>All paths below a folder, in ordinal order.</summary>
-    public static List<string> PathsIn(string folder) =>
-        [.. entries.Value.Keys.Where(path => path.StartsWith(folder, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+    public static List<string> PathsIn(string folder)
+    {
+        var start = folder.Length == 0 ? "" : folder.TrimEnd('/') + "/";
+        return [.. entries.Value.Keys.Where(path => path.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+    }
 
     internal static void Prepare(string path)
     {

@@ -19,6 +19,14 @@ public static class Rotations
         return Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z);
     }
 
+    /// <summary>The turn that leads the first two axes to where they are given.</summary>
+    internal static Quaternion FromAxes(Vector3 x, Vector3 y)
+    {
+        var z = Vector3.Cross(x, y);
+        return Quaternion.CreateFromRotationMatrix(
+            new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
+    }
+
     /// <summary>The part of a turn about the viewing axis, from -180 to 180.</summary>
     public static float AngleOf(Quaternion rotation)
     {

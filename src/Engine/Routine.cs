@@ -27,7 +27,7 @@ public sealed class Routine
         IsRunning = false;
         Owner.Owner.routineCount--;
         if (!isStepping)
-            steps.Dispose();
+            Dispose();
     }
 
     internal void Start()
@@ -72,7 +72,7 @@ public sealed class Routine
         if (IsRunning)
             return;
 
-        steps.Dispose();
+        Dispose();
         foreach (var waiter in waiters)
             if (waiter.IsRunning && waiter.wait.subject == this)
                 waiter.Continue();
@@ -87,7 +87,7 @@ public sealed class Routine
             if (steps.MoveNext())
             {
                 wait = steps.Current;
-                return true;
+                return IsRunning;
             }
         }
         catch (Exception exception)
@@ -110,10 +110,24 @@ public sealed class Routine
         if (wait.kind != Wait.Kind.Routine)
             return true;
 
-        var other = (Routine)wait.subject!;
-        if (other.IsRunning)
-            other.waiters.Add(this);
-        return other.IsRunning;
+        if (wait.subject is not Routine { IsRunning: true } other)
+            return false;
+
+        other.waiters.Add(this);
+        return true;
+    }
+
+    /// <summary>Runs what the iterator has put into its finally blocks.</summary>
+    void Dispose()
+    {
+        try
+        {
+            steps.Dispose();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"The end of a routine of {Owner}");
+        }
     }
 
     bool Holds()

@@ -7,14 +7,15 @@ static class Routines
     internal const float Overshoot = 1e-5f;
 
     static readonly Static<List<Routine>> running = new(() => []);
-    static int pass;
+    static readonly Static<int> pass = new(() => 0);
 
-    internal static int Pass => pass;
+    /// <summary>Counts the times that all routines had their turn.</summary>
+    internal static int Pass => pass.Value;
 
     internal static Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);
-        if (!owner.Owner.IsActiveInHierarchy)
+        if (owner.isDead || !owner.Owner.IsActiveInHierarchy)
         {
             Log.Warning($"{owner} is inactive and can't start a routine.", owner);
             steps.Dispose();
@@ -28,6 +29,9 @@ static class Routines
 
     internal static void Stop(Component owner)
     {
+        if (owner.Owner.routineCount == 0)
+            return;
+
         for (var i = 0; i < running.Value.Count; i++)
             if (running.Value[i].Owner == owner)
                 running.Value[i].Stop();
@@ -46,7 +50,7 @@ static class Routines
 
     internal static void Advance()
     {
-        pass++;
+        pass.Value++;
         var routines = running.Value;
         var count = routines.Count;
         for (var i = 0; i < count; i++)
@@ -58,11 +62,11 @@ static class Routines
 
     internal static void AdvanceFrameEnd()
     {
-        pass++;
+        pass.Value++;
         var routines = running.Value;
         var count = routines.Count;
         for (var i = 0; i < count; i++)
             if (routines[i].IsRunning)
-                routines[i].TickFrameEnd(pass);
+                routines[i].TickFrameEnd(Pass);
     }
 }

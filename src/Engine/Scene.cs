@@ -31,16 +31,14 @@ public sealed class Scene(string name)
     internal void WakeUp()
     {
         IsAwake = IsLoaded = true;
-        foreach (var root in roots.ToArray())
-            root.RefreshActivity();
+        SceneObject.RefreshActivity(roots);
     }
 
-    /// <summary>Ends all objects; what their last hooks move elsewhere lives on.</summary>
+    /// <summary>Ends all objects; what their last hooks move to another scene lives on.</summary>
     internal void End()
     {
-        foreach (var root in roots.ToArray())
-            if (root.Scene == this && root.Transform.Parent is null)
-                Graveyard.End(root);
+        while (roots.Count > 0)
+            roots[0].End();
 
         IsAwake = IsLoaded = false;
     }

@@ -97,13 +97,21 @@ public sealed partial class SceneObject : EngineObject
     {
         var changed = ComponentBuffer.Take();
         CollectChanged(changed);
-        foreach (var component in changed)
-            if (!component.isDead)
-                component.Refresh();
-        ComponentBuffer.Return(changed);
+        RunHooks(changed);
     }
 
-    /// <summary>Disables and destroys the object with all that is still below it after the disabled hooks.</summary>
+    /// <summary>The same for several objects that change together.</summary>
+    internal static void RefreshActivity(List<SceneObject> objects)
+    {
+        var changed = ComponentBuffer.Take();
+        foreach (var sceneObject in objects)
+            sceneObject.CollectChanged(changed);
+        RunHooks(changed);
+    }
+
+    /// <summary>
+    /// Disables and destroys the object with all below it. What the last hooks above move out before its own turn lives on.
+    /// </summary>
     internal void End()
     {
         isMarked = true;
@@ -113,19 +121,21 @@ public sealed partial class SceneObject : EngineObject
         var ending = ComponentBuffer.Take();
         CollectAll(ending);
         foreach (var component in ending)
-            EndComponent(component);
-        foreach (var component in ending)
-            if (component is Transform transform)
-                transform.Owner.isDead = transform.isDead = true;
+            if (component is Transform place)
+                place.isMarked = place.IsBelow(Transform);
+            else if (component.Transform.isMarked && !component.isDead)
+                component.End();
         ComponentBuffer.Return(ending);
 
+        Bury();
         Transform.Detach();
     }
 
     /// <summary>Ends one component and takes it off the object.</summary>
     internal void End(Component component)
     {
-        EndComponent(component);
+        component.StopRoutines();
+        component.End();
         components.Remove(component);
         if (component == Transform.rect)
             Transform.rect = null;
@@ -163,8 +173,6 @@ public sealed partial class SceneObject : EngineObject
             return;
 
         IsActiveInHierarchy = isActive;
-        if (!isActive)
-            Routines.Stop(this);
         changed.AddRange(components);
         foreach (var child in Transform.Children)
             child.Owner.CollectChanged(changed);
@@ -177,13 +185,23 @@ public sealed partial class SceneObject : EngineObject
             child.Owner.CollectAll(all);
     }
 
-    static void EndComponent(Component component)
+    static void RunHooks(List<Component> changed)
     {
-        if (component.isDead || component is Transform)
-            return;
+        foreach (var component in changed)
+            if (!component.isDead)
+                component.Refresh();
+        ComponentBuffer.Return(changed);
+    }
 
-        component.SwitchOffForGood();
-        component.CallDestroyed();
-        component.isDead = true;
+    /// <summary>From here on every reference to the object and to what is below it tests as gone.</summary>
+    void Bury()
+    {
+        Transform.Freeze();
+        IsActiveInHierarchy = false;
+        isDead = true;
+        foreach (var component in components)
+            component.isDead = true;
+        foreach (var child in Transform.ChildList)
+            child.Owner.Bury();
     }
 }

@@ -74,11 +74,10 @@ public static class Scenes
         if (!state.Value.builders.TryGetValue(name, out var builder))
             throw new InvalidOperationException($"There is no scene '{name}' to start with.");
 
-        var scene = new Scene(name);
-        BuildInto(scene, builder.Build);
-        foreach (var root in scene.roots.ToArray())
-            root.MoveTo(Main);
-        state.Value.whenLoaded?.Invoke(Main);
+        Main.IsAwake = false;
+        BuildInto(Main, builder.Build);
+        Main.WakeUp();
+        Notify(state.Value.whenLoaded, Main);
     }
 
     /// <summary>Asks for a scene. An unknown name is logged, and the operation ends without a scene.</summary>

@@ -34,13 +34,14 @@ public static class Time
     /// <summary>Seconds since the start, whatever the scale.</summary>
     public static double RealNow => clocks.Value.realNow;
 
-    /// <summary>Frames since the start.</summary>
+    /// <summary>Frames since the start. What happens between two frames belongs to the first of them.</summary>
     public static int Frame => clocks.Value.frame;
+
+    internal static void BeginFrame() => clocks.Value.frame++;
 
     internal static void Advance(float seconds)
     {
         var value = clocks.Value;
-        value.frame++;
         value.realDelta = seconds;
         value.delta = seconds * value.scale;
         value.realNow += seconds;

@@ -40,13 +40,12 @@ public sealed partial class Transform
     /// <summary>Hangs the object below another, whose scene it joins, or at the top of its scene.</summary>
     public void SetParent(Transform? parent, bool keepWorldPlacement = true)
     {
-        if (isDead || parent == this.parent || parent is { isDead: true })
+        if (isDead || isMarked || parent == this.parent || parent is { isDead: true })
             return;
         if (parent is not null && parent.IsBelow(this))
             throw new InvalidOperationException($"{Owner} can't hang below {parent.Owner}, which hangs below it.");
 
-        var (position, rotation, scale) = keepWorldPlacement ? (Position, Rotation, WorldScale) : default;
-
+        var placement = World;
         Detach();
         this.parent = parent;
         if (parent is null)
@@ -58,12 +57,7 @@ public sealed partial class Transform
         Touch();
 
         if (keepWorldPlacement)
-        {
-            var outer = parent?.WorldScale ?? Vector3.One;
-            LocalScale = new Vector3(Divide(scale.X, outer.X), Divide(scale.Y, outer.Y), Divide(scale.Z, outer.Z));
-            Rotation = rotation;
-            Position = position;
-        }
+            Take(placement);
 
         rect?.FollowParent(keepWorldPlacement);
         if (parent is not null)
@@ -115,6 +109,4 @@ public sealed partial class Transform
         list.Remove(item);
         list.Insert(Math.Clamp(index, 0, list.Count), item);
     }
-
-    static float Divide(float size, float outer) => outer == 0 ? size : size / outer;
 }

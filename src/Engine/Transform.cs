@@ -7,6 +7,7 @@ namespace Engine;
 /// The place of a scene object among others: its parent and children, and where it stands, how it is turned and sized.
 /// x runs right, y up, and a smaller z is nearer. Angles are degrees, counter-clockwise.
 /// </summary>
+[Single]
 public sealed partial class Transform : Component
 {
     [Stored] Vector3 localPosition;
@@ -96,19 +97,8 @@ public sealed partial class Transform : Component
         set => Rotation = Rotations.About(value);
     }
 
-    /// <summary>The sizes that the axes have in the world.</summary>
-    public Vector3 WorldScale
-    {
-        get
-        {
-            var m = World;
-            var x = new Vector3(m.M11, m.M12, m.M13);
-            var y = new Vector3(m.M21, m.M22, m.M23);
-            var z = new Vector3(m.M31, m.M32, m.M33);
-            var mirrored = m.GetDeterminant() < 0 ? -1 : 1;
-            return new Vector3(x.Length() * mirrored, y.Length(), z.Length());
-        }
-    }
+    /// <summary>The sizes that the axes have in the world, below 0 where they are mirrored.</summary>
+    public Vector3 WorldScale => Vector3.CopySign(LengthsOf(World), Sign);
 
     /// <summary>From local points to points in the world.</summary>
     public Matrix4x4 World
@@ -116,9 +106,7 @@ public sealed partial class Transform : Component
         get
         {
             Layouts.Settle();
-            if (isStale && !isDead)
-                Update();
-            return world;
+            return Placement;
         }
     }
 
@@ -141,15 +129,63 @@ public sealed partial class Transform : Component
 
     internal Vector3 StoredPosition => localPosition;
 
+    /// <summary>Keeps the last placement for those who ask after the end.</summary>
+    internal void Freeze() => _ = Placement;
+
+    /// <summary>The world matrix by what is known now, layouts apart.</summary>
+    Matrix4x4 Placement
+    {
+        get
+        {
+            if (isStale && !isDead)
+                Update();
+            return world;
+        }
+    }
+
+    Vector3 Sign => parent is null ? localScale : Vector3.CopySign(Vector3.One, localScale) * parent.Sign;
+
+    private protected override void OnSwitched()
+    {
+        if (!isOn)
+            Routines.Stop(Owner);
+    }
+
     void Update()
     {
         var local = Matrix4x4.CreateScale(localScale);
         if (!localRotation.IsIdentity)
             local *= Matrix4x4.CreateFromQuaternion(localRotation);
         local.Translation = localPosition;
-        world = parent is null ? local : local * parent.World;
+        world = parent is null ? local : local * parent.Placement;
         isStale = false;
     }
+
+    /// <summary>Takes the local placement that looks the same from the parent as one in the world does.</summary>
+    void Take(in Matrix4x4 placement)
+    {
+        if (!Matrix4x4.Invert(parent?.World ?? Matrix4x4.Identity, out var fromWorld))
+            return;
+
+        var local = placement * fromWorld;
+        var scale = Vector3.CopySign(LengthsOf(local), localScale);
+        if (local.GetDeterminant() * scale.X * scale.Y * scale.Z < 0)
+            scale.X = -scale.X;
+        if (scale.X != 0 && scale.Y != 0)
+        {
+            var x = new Vector3(local.M11, local.M12, local.M13) / scale.X;
+            var y = new Vector3(local.M21, local.M22, local.M23) / scale.Y;
+            LocalRotation = Rotations.FromAxes(x, y);
+        }
+
+        LocalScale = scale;
+        LocalPosition = local.Translation;
+    }
+
+    static Vector3 LengthsOf(in Matrix4x4 matrix) => new(
+        new Vector3(matrix.M11, matrix.M12, matrix.M13).Length(),
+        new Vector3(matrix.M21, matrix.M22, matrix.M23).Length(),
+        new Vector3(matrix.M31, matrix.M32, matrix.M33).Length());
 
     /// <summary>Has this and everything below placed anew when next asked. What is stale already has told its children.</summary>
     void Touch()

@@ -31,8 +31,8 @@ public readonly struct Wait
     /// <summary>Real seconds, at least until the next frame.</summary>
     public static Wait ForReal(float seconds) => new(Kind.RealSeconds, seconds);
 
-    /// <summary>Goes on in the frame in which the other routine ends.</summary>
-    public static Wait For(Routine routine) => new(Kind.Routine, subject: routine);
+    /// <summary>Goes on in the frame in which the other routine ends; at once if there is none or it has ended.</summary>
+    public static Wait For(Routine? routine) => new(Kind.Routine, subject: routine);
 
     /// <summary>Tested at once and then once a frame; loses no frame when it holds at once.</summary>
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, subject: condition);

@@ -1,9 +1,10 @@
 namespace Engine.Tests;
 
-/// <summary>Starts from a fresh game, steps it and notes what its components report.</summary>
+/// <summary>Starts from a fresh game, steps it, notes what its components report and keeps what is logged.</summary>
 public abstract class GameTest : IDisposable
 {
     protected readonly List<string> notes = [];
+    protected readonly LogRecorder log = new();
 
     protected GameTest()
     {
@@ -14,6 +15,7 @@ public abstract class GameTest : IDisposable
     public virtual void Dispose()
     {
         Witness.Note = null;
+        log.Dispose();
         GC.SuppressFinalize(this);
     }
 

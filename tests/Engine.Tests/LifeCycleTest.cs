@@ -66,33 +66,6 @@ public class LifeCycleTest : GameTest
         Assert.Null(Scenes.FindObject("mast")!.Transform.Parent!.Parent);
     }
 
-    [Fact]
-    public void AChildMovedOutByADisabledHookLivesOn()
-    {
-        var ship = new SceneObject("ship");
-        var boat = ship.AddChild("boat");
-        boat.Add<Witness>();
-        ship.Add<Witness>().actions["disabled"] = _ => boat.Transform.SetParent(null);
-        ship.Destroy();
-        Step();
-
-        Assert.True(boat.IsAlive() && boat.IsActiveInHierarchy);
-        Assert.False(ship.IsAlive());
-        Assert.Equal("boat.created boat.enabled ship.created ship.enabled boat.started ship.started boat.frame ship.frame "
-            + "ship.disabled ship.destroyed", Notes());
-    }
-
-    [Fact]
-    public void AFreshComponentTakesTheMarkedOnesPlaceInTheSameFrame()
-    {
-        var ship = new SceneObject("ship");
-        var old = ship.Add<Witness>();
-        old.Destroy();
-        var fresh = ship.Add<Witness>();
-
-        Assert.Same(fresh, ship.Find<Witness>());
-    }
-
     sealed class Pilot : Component
     {
         public Transform mast = null!;

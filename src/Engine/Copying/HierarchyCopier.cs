@@ -10,18 +10,11 @@ static class HierarchyCopier
     internal static T Copy<T>(SceneObject template, T wanted, Transform? parent, Vector3? position) where T : EngineObject
     {
         Layouts.Settle();
-        var context = new CopyContext();
-        var pairs = ComponentBuffer.Take();
-        var root = Scenes.BuildAside(() => Shape(template, null, pairs));
-        foreach (var source in pairs)
-            FieldCopier.Of(source.GetType())(source, source.copy!, context);
-
-        var copy = (T)wanted.copy!;
-        Forget(pairs);
-        ComponentBuffer.Return(pairs);
-
+        var (root, copy) = CopyAsleep(template, wanted);
         root.SetActive(false);
-        if (parent is null)
+        if (parent is { isDead: true })
+            root.Destroy();
+        else if (parent is null)
             root.MoveTo(Scenes.HomeOfNewObjects);
         else
             root.Transform.SetParent(parent, keepWorldPlacement: false);
@@ -29,6 +22,25 @@ static class HierarchyCopier
             root.Transform.Position = place;
         root.SetActive(template.IsActiveSelf);
         return copy;
+    }
+
+    static (SceneObject Root, T Wanted) CopyAsleep<T>(SceneObject template, T wanted) where T : EngineObject
+    {
+        var context = new CopyContext();
+        var pairs = ComponentBuffer.Take();
+        try
+        {
+            var root = Scenes.BuildAside(() => Shape(template, null, pairs));
+            foreach (var source in pairs)
+                FieldCopier.Of(source.GetType())(source, source.copy!, context);
+            return (root, (T)wanted.copy!);
+        }
+        finally
+        {
+            foreach (var source in pairs)
+                source.copy = source.Owner.copy = null;
+            ComponentBuffer.Return(pairs);
+        }
     }
 
     static SceneObject Shape(SceneObject source, Transform? parent, List<Component> pairs)
@@ -52,11 +64,5 @@ static class HierarchyCopier
         if (parent is not null)
             copy.SetActive(source.IsActiveSelf);
         return copy;
-    }
-
-    static void Forget(List<Component> pairs)
-    {
-        foreach (var source in pairs)
-            source.copy = source.Owner.copy = null;
     }
 }

@@ -54,7 +54,7 @@ public static class DebugPanel
     {
         var now = state.Value;
         now.usedButtons = now.usedLabels = 0;
-        askers.Notify(true);
+        askers.Run(Time.Delta);
         HideFrom(now.buttons, now.usedButtons);
         HideFrom(now.labels, now.usedLabels);
     }

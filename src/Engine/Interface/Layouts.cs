@@ -9,11 +9,16 @@ public static class Layouts
     /// <summary>More than any screen needs; a layout that never comes to rest stops here.</summary>
     const int Limit = 20_000;
 
-    static readonly Static<List<Layout>> waiting = new(() => []);
-    static readonly Static<List<RectTransform>> resized = new(() => []);
-    static bool isWaiting;
-    static bool isArranging;
-    static bool isTelling;
+    sealed class State
+    {
+        internal readonly List<Layout> waiting = [];
+        internal readonly List<RectTransform> resized = [];
+        internal bool isWaiting;
+        internal bool isArranging;
+        internal bool isTelling;
+    }
+
+    static readonly Static<State> state = new(() => new State());
 
     /// <summary>An object would like another size than before: the layouts around it are out of date.</summary>
     public static void Remeasure(Transform place) => Request(place.Parent);
@@ -21,8 +26,8 @@ public static class Layouts
     /// <summary>Brings everything up to date; cheap when it is.</summary>
     public static void Settle()
     {
-        if (isWaiting && !isArranging)
-            ArrangeAll();
+        if (state.Value is { isWaiting: true, isArranging: false })
+            ArrangeAll(state.Value);
     }
 
     /// <summary>Has the layout on an object arranged before the next look at any rectangle, with those around it.</summary>
@@ -35,41 +40,42 @@ public static class Layouts
             if (layout.isWaiting)
                 continue;
 
-            layout.isWaiting = isWaiting = true;
-            waiting.Value.Add(layout);
+            layout.isWaiting = state.Value.isWaiting = true;
+            state.Value.waiting.Add(layout);
         }
     }
 
     /// <summary>A rectangle has another size. It is told when the change that led to it is through.</summary>
-    internal static void NoteResized(RectTransform rect) => resized.Value.Add(rect);
+    internal static void NoteResized(RectTransform rect) => state.Value.resized.Add(rect);
 
     /// <summary>Tells the rectangles that have another size, also those that change while others are told.</summary>
     internal static void TellResized()
     {
-        var rects = resized.Value;
-        if (rects.Count == 0 || isArranging || isTelling)
+        var now = state.Value;
+        var rects = now.resized;
+        if (rects.Count == 0 || now.isArranging || now.isTelling)
             return;
 
-        isTelling = true;
+        now.isTelling = true;
         for (var i = 0; i < rects.Count && IsBelowLimit(i); i++)
             rects[i].TellResized();
         foreach (var rect in rects)
             rect.isNoted = false;
         rects.Clear();
-        isTelling = false;
+        now.isTelling = false;
     }
 
-    static void ArrangeAll()
+    static void ArrangeAll(State now)
     {
-        isArranging = true;
-        var layouts = waiting.Value;
+        now.isArranging = true;
+        var layouts = now.waiting;
         for (var i = 0; i < layouts.Count && IsBelowLimit(i); i++)
             while (layouts[i].isWaiting)
                 Outermost(layouts[i]).ArrangeNow();
         foreach (var layout in layouts)
             layout.isWaiting = false;
         layouts.Clear();
-        isWaiting = isArranging = false;
+        now.isWaiting = now.isArranging = false;
         TellResized();
     }
 

@@ -36,14 +36,14 @@ public abstract class Operation
         try
         {
             Carry();
-            IsDone = true;
-            whenDone?.Invoke();
         }
         catch (Exception exception)
         {
-            IsDone = true;
             Log.Exception(exception, ToString()!);
         }
+
+        IsDone = true;
+        Listeners.Call(whenDone, this, static listener => listener());
     }
 
     /// <summary>Does the part that belongs to the main thread.</summary>

@@ -4,16 +4,6 @@ namespace Engine.Tests.Drawing;
 
 public class MissingPictureTest : GameTest
 {
-    readonly List<LogEntry> log = [];
-
-    public MissingPictureTest() => Log.Written += log.Add;
-
-    public override void Dispose()
-    {
-        Log.Written -= log.Add;
-        base.Dispose();
-    }
-
     [Fact]
     public void AStandInTakesItsPlaceAndOneEntryTellsIt()
     {
@@ -24,13 +14,12 @@ public class MissingPictureTest : GameTest
         {
             Assert.Equal(new Color(1, 0, 1), texture.Picture[3, 3]);
             Assert.Equal((64, 32), (texture.Picture.Width, texture.Picture.Height));
-            Assert.Contains(texture.Name, Assert.Single(log).Text);
-            log.Clear();
+            Assert.Single(log.Entries, entry => entry.Text.Contains(texture.Name));
         }
 
         Assert.Equal(new Color(1, 0, 1), Sprite.Named("Pieces/unicorn").Texture.Picture[0, 0]);
         Assert.Same(Sprite.Named("Pieces/unicorn"), Sprite.Named("Pieces/unicorn"));
-        Assert.Contains("Pieces/unicorn", Assert.Single(log).Text);
+        Assert.Single(log.Entries, entry => entry.Text.Contains("Pieces/unicorn"));
     }
 
     [Fact]

@@ -109,7 +109,6 @@ public class LayoutTest : GameTest
     [Fact]
     public void SizesThatNeverComeToRestAndTextsThatCannotBeMeasuredAreToldAndTheRestGoesOn()
     {
-        using var log = new LogRecorder();
         var restless = AddRect(null, 100, 100);
         restless.SizeChanged += Grow;
         restless.Size = Vector2.One;

@@ -9,7 +9,6 @@ public class LocalizedLabelTest : TextTest
     [Fact]
     public void TheTextFollowsTermAndLanguageAndCanBeCompletedEachTime()
     {
-        using var log = new LogRecorder();
         Texts.Add(new TextsRecord { language = "English", terms = { ["moves"] = "% moves", ["goal"] = "Goal" } });
         Texts.Add(new TextsRecord { language = "German", terms = { ["moves"] = "% Züge" } });
         var label = AddLabel("");

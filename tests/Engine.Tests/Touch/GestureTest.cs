@@ -100,7 +100,6 @@ public class GestureTest : TouchTest
     [Fact]
     public void AFailingListenerStopsNoOther()
     {
-        using var log = new LogRecorder();
         var press = board.Get<PressGesture>();
         press.Pressed += _ => throw new InvalidOperationException("thrown on purpose");
         press.Pressed += _ => notes.Add("second");

@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public class DestructionTest : GameTest
+{
+    readonly SceneObject ship = new("ship");
+
+    [Fact]
+    public void TheMarkedAnswerUntilTheEndOfTheFrameAndTheDeadKeepTheirLastValues()
+    {
+        var mast = ship.AddChild("mast").Add<Witness>();
+        mast.Transform.LocalPosition = new Vector3(0, 7, 0);
+        var hash = mast.GetHashCode();
+        ship.Destroy();
+        ship.Destroy();
+        ship.Transform.Position = new Vector3(3, 0, 0);
+        Assert.True(mast.IsAlive() && mast.IsMarked());
+        Assert.Same(mast, mast.Owner.Find<Witness>());
+        Assert.Null(Scenes.FindFirst<Witness>());
+
+        Notes();
+        Step();
+        Assert.Equal("mast.started mast.frame mast.disabled mast.destroyed", Notes());
+        Assert.False(mast.IsAlive() || mast.Owner.IsAlive() || mast.Owner.IsActiveInHierarchy);
+
+        ship.Transform.Position = Vector3.Zero;
+        mast.Enabled = false;
+        mast.Owner.SetActive(true);
+        mast.Transform.SetParent(null);
+        mast.Owner.Add<Witness>();
+        mast.Owner.Destroy();
+        Step();
+        Assert.Equal("", Notes());
+        Assert.Equal(new Vector3(3, 7, 0), mast.Transform.Position);
+        Assert.Equal(hash, mast.GetHashCode());
+        Assert.DoesNotContain(mast.Owner, Scenes.Main.Roots);
+    }
+
+    [Fact]
+    public void TheTestOfLifeTakesEverything()
+    {
+        object? none = null;
+        Assert.False(none.IsAlive());
+        Assert.True(none.IsMarked());
+        Assert.True("text".IsAlive());
+        Assert.False("text".IsMarked());
+    }
+
+    /// <summary>A trail that its rocket leaves behind, whichever of the last hooks does it.</summary>
+    [Theory]
+    [InlineData("disabled")]
+    [InlineData("destroyed")]
+    public void AChildMovedOutByALastHookLivesOn(string hook)
+    {
+        var boat = ship.AddChild("boat");
+        boat.Add<Witness>(witness => witness.actions["destroyed"] = _ => boat.Transform.SetParent(null));
+        ship.Add<Witness>().actions[hook] = _ => boat.Transform.SetParent(null);
+        ship.Destroy();
+        Step();
+        Assert.True(boat.IsAlive() && boat.IsActiveInHierarchy);
+        Assert.False(ship.IsAlive());
+
+        Notes();
+        boat.Destroy();
+        Step();
+        Assert.Equal("boat.frame boat.disabled boat.destroyed", Notes());
+        Assert.False(boat.IsAlive());
+        Assert.Empty(Scenes.Main.Roots);
+    }
+
+    [Fact]
+    public void LastHooksMayMakeAndDestroyWhatTheyLike()
+    {
+        ship.Add<Witness>().actions["destroyed"] = self =>
+        {
+            self.Owner.AddChild("late").Add<Witness>();
+            new SceneObject("wreck").Add<Witness>().Owner.Destroy();
+        };
+        ship.Destroy();
+        Notes();
+        Step(2);
+        Assert.Equal("ship.started ship.frame ship.disabled ship.destroyed wreck.created wreck.enabled wreck.disabled wreck.destroyed",
+            Notes());
+        Assert.False(ship.Transform.Children[0].IsAlive());
+    }
+
+    [Fact]
+    public void ADestroyedComponentMakesRoomAtOnceAndTakesItsRoutinesAlong()
+    {
+        static IEnumerator<Wait> Endless()
+        {
+            while (true)
+                yield return Wait.ForFrame;
+        }
+
+        var old = ship.Add<Witness>();
+        var other = ship.Add<Witness>();
+        var (lost, kept) = (old.StartRoutine(Endless()), other.StartRoutine(Endless()));
+        old.Destroy();
+        var fresh = ship.Add<Witness>();
+        Assert.Equal([other, fresh], ship.FindAll<Witness>());
+        Assert.True(old.IsActive && lost.IsRunning);
+
+        Step();
+        Assert.False(old.IsAlive() || lost.IsRunning);
+        Assert.True(kept.IsRunning);
+        Assert.Equal([ship.Transform, other, fresh], ship.Components);
+    }
+}

@@ -45,13 +45,16 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Switched on with all its parents, in a scene that is awake.</summary>
     public bool IsActiveInHierarchy { get; private set; }
 
+    /// <summary>Its last hooks run: it can be neither switched nor moved any more.</summary>
+    bool IsEnding => Transform.isMarked;
+
     /// <summary>Makes an object below this one.</summary>
     public SceneObject AddChild(string name) => new(name, Transform) { Layer = Layer };
 
     /// <summary>Switches the object with all below it. The hooks of its components run inside this call.</summary>
     public void SetActive(bool isActive)
     {
-        if (isDead || isActiveSelf == isActive)
+        if (isDead || IsEnding || isActiveSelf == isActive)
             return;
 
         isActiveSelf = isActive;
@@ -114,7 +117,7 @@ public sealed partial class SceneObject : EngineObject
     /// </summary>
     internal void End()
     {
-        isMarked = true;
+        isMarked = Transform.isMarked = true;
         isActiveSelf = false;
         RefreshActivity();
 
@@ -197,7 +200,6 @@ public sealed partial class SceneObject : EngineObject
     void Bury()
     {
         Transform.Freeze();
-        IsActiveInHierarchy = false;
         isDead = true;
         foreach (var component in components)
             component.isDead = true;

@@ -45,7 +45,7 @@ public sealed partial class Transform
         if (parent is not null && parent.IsBelow(this))
             throw new InvalidOperationException($"{Owner} can't hang below {parent.Owner}, which hangs below it.");
 
-        var placement = World;
+        var (placement, rotation) = (World, Rotation);
         Detach();
         this.parent = parent;
         if (parent is null)
@@ -57,7 +57,7 @@ public sealed partial class Transform
         Touch();
 
         if (keepWorldPlacement)
-            Take(placement);
+            Take(placement, rotation);
 
         rect?.FollowParent(keepWorldPlacement);
         if (parent is not null)

@@ -33,6 +33,7 @@ public class DestructionTest : GameTest
         Step();
         Assert.Equal("", Notes());
         Assert.Equal(new Vector3(3, 7, 0), mast.Transform.Position);
+        Assert.Equal(new Vector3(3, 0, 0), ship.Transform.LocalPosition);
         Assert.Equal(hash, mast.GetHashCode());
         Assert.DoesNotContain(mast.Owner, Scenes.Main.Roots);
     }
@@ -72,17 +73,25 @@ public class DestructionTest : GameTest
     [Fact]
     public void LastHooksMayMakeAndDestroyWhatTheyLike()
     {
-        ship.Add<Witness>().actions["destroyed"] = self =>
+        var captain = ship.Add<Witness>();
+        captain.actions["disabled"] = _ => ship.SetActive(true);
+        captain.actions["destroyed"] = _ =>
         {
-            self.Owner.AddChild("late").Add<Witness>();
+            ship.AddChild("late").Add<Witness>();
             new SceneObject("wreck").Add<Witness>().Owner.Destroy();
         };
+        var boat = ship.AddChild("boat");
+        boat.Add<Witness>().actions["destroyed"] = _ => boat.Transform.SetParent(null);
+        Step();
         ship.Destroy();
         Notes();
         Step(2);
-        Assert.Equal("ship.started ship.frame ship.disabled ship.destroyed wreck.created wreck.enabled wreck.disabled wreck.destroyed",
-            Notes());
-        Assert.False(ship.Transform.Children[0].IsAlive());
+
+        Assert.Equal("ship.frame boat.frame ship.disabled boat.disabled ship.destroyed "
+            + "wreck.created wreck.enabled boat.destroyed wreck.disabled wreck.destroyed", Notes());
+        Assert.Empty(Scenes.Main.Roots);
+        Assert.Equal([false, false], ship.Transform.Children.Select(child => child.IsAlive()));
+        Assert.False(ship.IsActiveInHierarchy);
     }
 
     [Fact]
@@ -99,6 +108,7 @@ public class DestructionTest : GameTest
         var (lost, kept) = (old.StartRoutine(Endless()), other.StartRoutine(Endless()));
         old.Destroy();
         var fresh = ship.Add<Witness>();
+        Assert.Same(other, ship.Find<Witness>());
         Assert.Equal([other, fresh], ship.FindAll<Witness>());
         Assert.True(old.IsActive && lost.IsRunning);
 

@@ -1,21 +1,18 @@
 namespace Engine.Tests;
 
-/// <summary>Starts from a fresh game, steps it, notes what its components report and keeps what is logged.</summary>
+/// <summary>Steps a game of its own, notes what its components report and keeps what is logged.</summary>
 public abstract class GameTest : IDisposable
 {
     protected readonly List<string> notes = [];
     protected readonly LogRecorder log = new();
 
-    protected GameTest()
-    {
-        StaticState.Reset();
-        Witness.Note = notes.Add;
-    }
+    protected GameTest() => Witness.Note = notes.Add;
 
     public virtual void Dispose()
     {
         Witness.Note = null;
         log.Dispose();
+        StaticState.Reset();
         GC.SuppressFinalize(this);
     }
 

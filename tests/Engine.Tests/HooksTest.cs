@@ -77,10 +77,12 @@ public class HooksTest : GameTest
             self.actions.Clear();
             new SceneObject("boat").Add<Witness>();
         };
+        ship.Add<Shipyard>();
+        Notes();
         Step();
-        Assert.Equal("ship.created ship.enabled ship.started ship.frame boat.created boat.enabled", Notes());
+        Assert.Equal("ship.started raft.created raft.enabled ship.frame boat.created boat.enabled", Notes());
         Step();
-        Assert.Equal("boat.started ship.frame boat.frame", Notes());
+        Assert.Equal("raft.started boat.started ship.frame raft.frame boat.frame", Notes());
     }
 
     [Theory]
@@ -136,4 +138,14 @@ public class HooksTest : GameTest
     }
 
     sealed class Sailor : Witness;
+
+    /// <summary>Builds one raft between the started and the frame hooks.</summary>
+    sealed class Shipyard : Component
+    {
+        protected override void OnFixedStep(float deltaTime)
+        {
+            new SceneObject("raft").Add<Witness>();
+            Enabled = false;
+        }
+    }
 }

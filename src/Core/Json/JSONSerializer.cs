@@ -2,14 +2,21 @@ using System.Collections;
 using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text;
+using Engine;
 
 namespace Modules.Json;
 
 /// <summary>Writes a value as compact text.</summary>
 public sealed class JSONSerializer
 {
+    static readonly Static<bool> serializeEnumAsString = new(() => false);
+
     /// <summary>Writes enumerations by their names. It holds for the next call of <see cref="Serialize"/> only.</summary>
-    public static bool SerializeEnumAsString;
+    public static bool SerializeEnumAsString
+    {
+        get => serializeEnumAsString.Value;
+        set => serializeEnumAsString.Value = value;
+    }
 
     readonly StringBuilder text = new();
 

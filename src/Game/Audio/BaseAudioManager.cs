@@ -19,19 +19,22 @@ public partial class BaseAudioManager : Component
     /// <summary>That of the resources, unless another is given.</summary>
     public Mixer? mixer;
 
-    // What volumes are to be once nothing is muted.
-    float cachedBgmVolume = DEFAULT_AUDIO_VOLUME;
-    float cachedSfxVolume = DEFAULT_AUDIO_VOLUME;
-    float cachedUiSfxVolume = DEFAULT_AUDIO_VOLUME;
+    readonly GroupVolume master, bgm, sfx, uiSfx;
 
     PlayMode mode = PlayMode.Silence;
-    bool muteMusic;
-    bool muteSfx;
 
     /// <summary>The music's volume from before the window lost the focus; none while it has it.</summary>
     float? volumeOnFocusLost;
 
     Tween? volumeSequence;
+
+    public BaseAudioManager()
+    {
+        master = new GroupVolume(this, "Master");
+        bgm = new GroupVolume(this, "Bgm");
+        sfx = new GroupVolume(this, "Sfx");
+        uiSfx = new GroupVolume(this, "UiSfx");
+    }
 
     [Flags]
     public enum PlayMode : byte
@@ -42,62 +45,25 @@ public partial class BaseAudioManager : Component
         NeedMusicSwitch = 3,
     }
 
-    public float MasterVolume { get => Read("Master"); set => Write("Master", value); }
+    public float MasterVolume { get => master.Value; set => master.Value = value; }
 
-    /// <summary>The music's. While it is muted, a new value waits for its return.</summary>
-    public float BgmVolume
-    {
-        get => Read("Bgm");
-        set
-        {
-            cachedBgmVolume = value;
-            if (!MuteMusic)
-                Write("Bgm", value);
-        }
-    }
+    /// <summary>The music's.</summary>
+    public float BgmVolume { get => bgm.Value; set => bgm.Value = value; }
 
-    public float SfxVolume
-    {
-        get => Read("Sfx");
-        set
-        {
-            cachedSfxVolume = value;
-            if (!MuteSfx)
-                Write("Sfx", value);
-        }
-    }
+    public float SfxVolume { get => sfx.Value; set => sfx.Value = value; }
 
     /// <summary>That of the interface's sounds.</summary>
-    public float UiSfxVolume
-    {
-        get => Read("UiSfx");
-        set
-        {
-            cachedUiSfxVolume = value;
-            if (!MuteSfx)
-                Write("UiSfx", value);
-        }
-    }
+    public float UiSfxVolume { get => uiSfx.Value; set => uiSfx.Value = value; }
 
-    public virtual bool MuteSfx
-    {
-        get => muteSfx;
-        set
-        {
-            Write("Sfx", value ? 0 : cachedSfxVolume);
-            Write("UiSfx", value ? 0 : cachedUiSfxVolume);
-            muteSfx = value;
-        }
-    }
+    public virtual bool MuteSfx { get => sfx.IsMuted; set => sfx.IsMuted = uiSfx.IsMuted = value; }
 
     public virtual bool MuteMusic
     {
-        get => muteMusic;
+        get => bgm.IsMuted;
         set
         {
             mode = value ? mode & ~PlayMode.PlayingMusic : mode | PlayMode.PlayingMusic;
-            Write("Bgm", value ? 0 : cachedBgmVolume);
-            muteMusic = value;
+            bgm.IsMuted = value;
         }
     }
 
@@ -136,7 +102,7 @@ public partial class BaseAudioManager : Component
         if (!hasFocus)
         {
             StopChangeMusicVolume();
-            volumeOnFocusLost ??= cachedBgmVolume;
+            volumeOnFocusLost ??= bgm.Wanted;
             BgmVolume = 0;
             musicSource1.Pause();
             musicSource2.Pause();
@@ -149,8 +115,4 @@ public partial class BaseAudioManager : Component
             ChangeMusicVolume(volume, DEFAULT_TRANSITION_TIME);
         }
     }
-
-    float Read(string group) => ((mixer?.FindGroup(group)?.Volume ?? MixerGroup.Silence) + 80) * 0.01f;
-
-    void Write(string group, float volume) => mixer?.FindGroup(group)?.Volume = Math.Clamp(volume, 0, 1) * 100 - 80;
 }

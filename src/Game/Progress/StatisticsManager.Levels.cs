@@ -25,7 +25,8 @@ public partial class StatisticsManager
     public static int GetLevelNumber(string branch)
     {
         var isEdited = Match3LevelsManager.InstanceIfExist?.EditorLevel is not null;
-        return CustomPlayerPrefs.GetInt(isEdited ? Settings.Match3.LevelEditor3SceneName : GamePreferences.LevelNumber + branch, 1);
+        var key = isEdited ? Settings.Match3.LevelEditor3SceneName : GamePreferences.LevelNumber + branch;
+        return CustomPlayerPrefs.GetInt(key, 1);
     }
 
     public static int GetLevelCompletedNumber() => GetLevelNumber() - 1;

@@ -64,15 +64,17 @@ public partial class StatisticsManager
         set => CustomPlayerPrefs.SetBool(GamePreferences.WereLivesDecrementedCorrectly, value, true);
     }
 
-    /// <summary>The seconds part of the time that the game has been open for: after two minutes and five seconds it is 5.</summary>
-    public int SessionDuration => (DateTime.UtcNow - CustomPlayerPrefs.GetDateTime(GamePreferences.SessionStartTime)).Seconds;
+    /// <summary>Only the seconds of the time that the game has been open for: after two minutes and five seconds 5.</summary>
+    public int SessionDuration =>
+        (DateTime.UtcNow - CustomPlayerPrefs.GetDateTime(GamePreferences.SessionStartTime)).Seconds;
 
     /// <summary>The game has been opened, or is used again after a pause.</summary>
     public void SetSessionStart() => CustomPlayerPrefs.SetDateTime(GamePreferences.SessionStartTime, DateTime.UtcNow, true);
 
     public static List<string> GetList(string key) => [.. CustomPlayerPrefs.GetString(key).Split(',')];
 
-    public static void SetList(string key, IEnumerable<string> list) => CustomPlayerPrefs.SetString(key, string.Join(",", list), true);
+    public static void SetList(string key, IEnumerable<string> list) =>
+        CustomPlayerPrefs.SetString(key, string.Join(",", list), true);
 
     public static List<int> GetIntList(string key) =>
         [.. GetList(key).Where(text => text != "").Select(text => int.Parse(text, CultureInfo.InvariantCulture))];

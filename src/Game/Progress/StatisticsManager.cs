@@ -5,7 +5,7 @@ using Modules.Singletons;
 
 namespace Quenlith;
 
-/// <summary>Keeps what the player owns and has reached: stars, gems, levels, lives, and some notes about the present play.</summary>
+/// <summary>Keeps what the player owns and has reached: stars, gems, levels, lives, and some notes on the present play.</summary>
 public partial class StatisticsManager : SingletonComponent<StatisticsManager>, IInitializable
 {
     static readonly Static<Action<int>?> softCurrencyCountChanged = new(() => null);

@@ -6,7 +6,9 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>Covers of stories as templates: the picture with the title at its foot. Whoever shows one gives it its size and a frame.</summary>
+/// <summary>
+/// Covers of stories as templates: the picture with the title at its foot. Whoever shows one gives it its size and a frame.
+/// </summary>
 static class StoryCovers
 {
     const float Width = 480;

@@ -16,9 +16,14 @@ public class UiTutorialsSequence : UITutorialBase
     public override bool CanRun => (currentTutorial = tutorialsList.Find(tutorial => tutorial.CanRun)) is not null;
 
     /// <summary>All of them are. It isn't stored and can't be set.</summary>
-    public override bool IsPassed { get => tutorialsList.TrueForAll(tutorial => tutorial.IsPassed); set { } }
+    public override bool IsPassed
+    {
+        get => tutorialsList.TrueForAll(tutorial => tutorial.IsPassed);
+        set { }
+    }
 
-    public bool IsTutorialComplete(string key) => tutorialsList.Find(tutorial => tutorial.TutorialKey == key) is { IsPassed: true };
+    public bool IsTutorialComplete(string key) =>
+        tutorialsList.Find(tutorial => tutorial.TutorialKey == key) is { IsPassed: true };
 
     public override void Initialize(SceneObject sender, ITutorialBlockable? blockable, Action onPassAction) =>
         currentTutorial?.Initialize(sender, blockable, onPassAction);

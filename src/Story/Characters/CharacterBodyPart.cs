@@ -1,6 +1,8 @@
 namespace Modules.Story;
 
-/// <summary>What a character's look is put together from. The upper half of a number is the part's group; clothes begin with hats.</summary>
+/// <summary>
+/// What a character's look is put together from. The upper half of a number is the part's group; clothes begin with hats.
+/// </summary>
 public enum CharacterBodyPart
 {
     None = -1,

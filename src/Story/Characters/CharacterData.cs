@@ -25,7 +25,8 @@ public class CharacterData
 
     public List<CharacterSkinPart> SkinParts => skinParts;
 
-    public void SetParts(IReadOnlyList<CharacterSkinPart> parts) => skinParts.CopyFrom(parts, static part => new CharacterSkinPart(part));
+    public void SetParts(IReadOnlyList<CharacterSkinPart> parts) =>
+        skinParts.CopyFrom(parts, static part => new CharacterSkinPart(part));
 
     /// <summary>The same character with one half of the look.</summary>
     public CharacterData GetSubset(CharacterCustomizationCategory category) =>

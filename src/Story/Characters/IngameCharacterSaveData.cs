@@ -10,12 +10,15 @@ public class IngameCharacterSaveData
     [Stored] Dictionary<string, CharacterData> customizationCharactersData = [];
 
     /// <summary>The outfit chosen in the story, or none.</summary>
-    public CharacterData? GetWardrobeCharactersData(string characterId) => wardrobeCharactersData.GetValueOrDefault(characterId);
+    public CharacterData? GetWardrobeCharactersData(string characterId) =>
+        wardrobeCharactersData.GetValueOrDefault(characterId);
 
     /// <summary>The player's own design, or none.</summary>
-    public CharacterData? GetCustomizationCharactersData(string characterId) => customizationCharactersData.GetValueOrDefault(characterId);
+    public CharacterData? GetCustomizationCharactersData(string characterId) =>
+        customizationCharactersData.GetValueOrDefault(characterId);
 
-    public CharacterSkinSetType GetCharacterSkinSetType(string characterId) => characterSkinSetTypes.GetValueOrDefault(characterId);
+    public CharacterSkinSetType GetCharacterSkinSetType(string characterId) =>
+        characterSkinSetTypes.GetValueOrDefault(characterId);
 
     public void SetWardrobeCharactersData(string characterId, CharacterData characterData) =>
         wardrobeCharactersData[characterId] = characterData;
@@ -23,7 +26,8 @@ public class IngameCharacterSaveData
     public void SetCustomizationCharactersData(string characterId, CharacterData characterData) =>
         customizationCharactersData[characterId] = characterData;
 
-    public void SetCharacterSkinSetType(string characterId, CharacterSkinSetType type) => characterSkinSetTypes[characterId] = type;
+    public void SetCharacterSkinSetType(string characterId, CharacterSkinSetType type) =>
+        characterSkinSetTypes[characterId] = type;
 
     public void ClearCharacterData()
     {

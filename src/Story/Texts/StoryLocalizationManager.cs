@@ -9,7 +9,7 @@ public static class StoryLocalizationManager
     static readonly Static<Language> currentLanguage = new(() => Language.English);
     static readonly Static<Action<Language>?> currentLanguageChanged = new(() => null);
 
-    /// <summary>Raised whenever a language is chosen, also the same one again: what is on the screen shows its texts anew.</summary>
+    /// <summary>Raised whenever a language is chosen, also the same one again: all that is seen shows its texts anew.</summary>
     public static event Action<Language> CurrentLanguageChanged
     {
         add => currentLanguageChanged.Value += value;

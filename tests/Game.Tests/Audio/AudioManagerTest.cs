@@ -141,7 +141,8 @@ public class AudioManagerTest : ProfileTest
         Assert.False(Manager.IsMusicPlaying);
     }
 
-    static float[] Volumes() => [MathF.Round(Manager.BgmVolume, 3), MathF.Round(Manager.SfxVolume, 3), MathF.Round(Manager.UiSfxVolume, 3)];
+    static float[] Volumes() =>
+        [.. new[] { Manager.BgmVolume, Manager.SfxVolume, Manager.UiSfxVolume }.Select(volume => MathF.Round(volume, 3))];
 
     static float VolumeAfter(object sender, float volume)
     {

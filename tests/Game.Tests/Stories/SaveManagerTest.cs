@@ -17,7 +17,9 @@ public class SaveManagerTest : ProfileTest
     [Fact]
     public void ANewPlayerHasAnEmptyContainerFromTheStart()
     {
-        const string Empty = """{"isFirstStart":true,"mainCharacterData":null,"storiesProgress":{"progress":{}},"permanentStoriesProgress":{"progress":{}}}""";
+        const string Empty = """
+            {"isFirstStart":true,"mainCharacterData":null,"storiesProgress":{"progress":{}},"permanentStoriesProgress":{"progress":{}}}
+            """;
 
         Assert.Equal(Empty, CustomPlayerPrefs.GetString(Key));
     }
@@ -46,7 +48,8 @@ public class SaveManagerTest : ProfileTest
         string[] forms =
         [
             """ "isFirstStart":false """, """ "gender":1,"skinParts":[{"bodyPart":196609,"characterSkinPart":"blue"}] """,
-            """ "color":{"r":247,"g":221,"b":196,"a":255} """, """ "stateName":"s2","progress":1.0 """, """ "globalChoices":[{"id":"kind"}] """,
+            """ "color":{"r":247,"g":221,"b":196,"a":255} """,
+            """ "stateName":"s2","progress":1.0 """, """ "globalChoices":[{"id":"kind"}] """,
             """ "characterSkinSetTypes":{"anna":2} """, """ "lastPlayedDate":"2026-03-04T05:06:07Z" """,
             """ {"allChooses":{"chooses":{"s1":[2]}},"receivedStoryReward":false} """,
         ];
@@ -56,7 +59,8 @@ public class SaveManagerTest : ProfileTest
     [Fact]
     public void WhatIsMissingKeepsItsDefaultAndWhatIsUnknownIsIgnored()
     {
-        CustomPlayerPrefs.SetString(Key, """{"later":[{}],"storiesProgress":{"progress":{"velvet":{"stateName":"s2","later":1}}}}""", true);
+        const string Text = """{"later":[{}],"storiesProgress":{"progress":{"velvet":{"stateName":"s2","later":1}}}}""";
+        CustomPlayerPrefs.SetString(Key, Text, true);
         Restart();
 
         var story = Data.StoriesProgress.GetStoryDescriptor("velvet");
@@ -82,7 +86,8 @@ public class SaveManagerTest : ProfileTest
         Restart();
 
         Assert.Equal("s1", Data.StoriesProgress.GetStoryDescriptor("velvet").stateName);
-        Assert.Equal((text, 40), (CustomPlayerPrefs.GetString("data.json.damaged"), CustomPlayerPrefs.GetInt("soft_currency_count")));
+        Assert.Equal(text, CustomPlayerPrefs.GetString("data.json.damaged"));
+        Assert.Equal(40, CustomPlayerPrefs.GetInt("soft_currency_count"));
     }
 
     [Fact]

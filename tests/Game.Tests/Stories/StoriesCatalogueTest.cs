@@ -14,7 +14,8 @@ public class StoriesCatalogueTest : StartedGameTest
 
         Assert.Equal(
         [
-            "The Velvet Promise", "The Thirteenth Mannequin", "Nine Minutes to Runway", "Buttons by the Bay", "Two Countesses", "Snow on Thimble Lane",
+            "The Velvet Promise", "The Thirteenth Mannequin", "Nine Minutes to Runway",
+            "Buttons by the Bay", "Two Countesses", "Snow on Thimble Lane",
         ], stories.Select(story => story.StoryNames.GetString(Modules.Story.Language.English)));
         Assert.Equal([0, 1, 2, 3, 4, 5], stories.Select(story => story.Index));
         Assert.All(stories, story =>
@@ -40,7 +41,11 @@ public class StoriesCatalogueTest : StartedGameTest
         var catalogue = new StoriesCategoriesSettings
         {
             StoriesCategoriesPriority = ["a", "missing", "b"],
-            StoriesCategories = { ["b"] = [Story("b1"), Story("b2", true)], ["a"] = [Story("a0", true), Story("a1"), Story("a2")] },
+            StoriesCategories =
+            {
+                ["b"] = [Story("b1"), Story("b2", true)],
+                ["a"] = [Story("a0", true), Story("a1"), Story("a2")],
+            },
         };
         foreach (var name in played.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             SaveManager.Instance.Data.StoriesProgress.GetStoryDescriptor(name);
@@ -48,5 +53,6 @@ public class StoriesCatalogueTest : StartedGameTest
         Assert.Equal(expected, catalogue.GetActualStory()!.ProgressName);
     }
 
-    static StorySettings Story(string name, bool isAnnounced = false) => new() { ProgressName = name, AnnouncementStory = isAnnounced };
+    static StorySettings Story(string name, bool isAnnounced = false) =>
+        new() { ProgressName = name, AnnouncementStory = isAnnounced };
 }

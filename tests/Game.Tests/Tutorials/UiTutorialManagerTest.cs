@@ -5,7 +5,8 @@ namespace Quenlith.Tests.Tutorials;
 
 public class UiTutorialManagerTest : ProfileTest
 {
-    protected override void Prepare() => new SceneObject("UiTutorialManager").Add<UiTutorialManager>(UiTutorialManagerTemplate.Fill);
+    protected override void Prepare() =>
+        new SceneObject("UiTutorialManager").Add<UiTutorialManager>(UiTutorialManagerTemplate.Fill);
 
     /// <summary>The back key, bars and buttons wait for lessons that can't be given yet.</summary>
     [Fact]
@@ -14,7 +15,8 @@ public class UiTutorialManagerTest : ProfileTest
         var manager = UiTutorialManager.Instance;
         string[] passed =
         [
-            "menu_tutorial", "start_story_popup_tutorial", "story_tutorial", "answer_choice_tutorial", "initial_boosters_sequence_tutorial",
+            "menu_tutorial", "start_story_popup_tutorial", "story_tutorial", "answer_choice_tutorial",
+            "initial_boosters_sequence_tutorial",
         ];
 
         Assert.All(passed, key => Assert.True(manager.IsTutorialComplete(key)));

@@ -4,7 +4,9 @@ using static Quenlith.TutorialKeys;
 
 namespace Quenlith;
 
-/// <summary>The manager of the lessons on screens and popups. None of them is shown yet: all count as passed but the one about stars.</summary>
+/// <summary>
+/// The manager of the lessons on screens and popups. None of them is shown yet: all count as passed but the one about stars.
+/// </summary>
 static class UiTutorialManagerTemplate
 {
     internal static void Fill(UiTutorialManager manager) => manager.tutorialsList =

@@ -63,7 +63,8 @@ public class StoryDescriptor
         fullCutsceneList.AddExclusive(cutscene);
     }
 
-    public CharacterData? GetWardrobeCharactersData(string characterId) => ingameCharacterSaveData.GetWardrobeCharactersData(characterId);
+    public CharacterData? GetWardrobeCharactersData(string characterId) =>
+        ingameCharacterSaveData.GetWardrobeCharactersData(characterId);
 
     public CharacterData? GetCustomizationCharactersData(string characterId) =>
         ingameCharacterSaveData.GetCustomizationCharactersData(characterId);

@@ -37,6 +37,9 @@ sealed class MainWindow : Game
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
         Window.AllowUserResizing = true;
+        Screen.Density = (float)Letterbox.In(width, height).Height / Screen.Height;
+        if (WindowLibrary.GetDisplayDots(0, out var dots, out _, out _) == 0)
+            Screen.DotsPerInch = dots;
         state = new WindowState(Window);
         WindowInput.Listen(Window);
         Activated += (_, _) => GameLoop.SetFocus(true);
@@ -74,7 +77,8 @@ sealed class MainWindow : Game
         }
 
         speaker.Fill();
-        painter.Resize(Letterbox.Width, Letterbox.Height);
+        var share = MathF.Min(1, Screen.MostDensity * Screen.Height / Letterbox.Height);
+        painter.Resize((int)(Letterbox.Width * share), (int)(Letterbox.Height * share));
         for (var left = steps; left > 0 && !GameLoop.IsQuitting; left--)
         {
             painter.IsAwaited = left == 1;

@@ -9,6 +9,7 @@ if (Options.Read(args) is not { } options)
 if (options.Shot is null && !VirtualDisplay.IsRealOneThere)
     return Refuse("There is no display to open a window on.");
 
+using var window = options.Shot is null ? new MainWindow(options.Width, options.Height) : null;
 try
 {
     if (options.Gallery is { } scene)
@@ -21,16 +22,15 @@ catch (ArgumentException exception)
     return Refuse(exception.Message);
 }
 
-if (options.Shot is { } file)
+if (window is null)
 {
     using var studio = new Studio();
     for (var time = 0f; time < options.After; time += GameLoop.StepSeconds)
         GameLoop.Step();
-    studio.ShootWindow(options.Width, options.Height).Save(file);
+    studio.ShootWindow(options.Width, options.Height).Save(options.Shot!);
     return 0;
 }
 
-using var window = new MainWindow(options.Width, options.Height);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseInGoodOrder);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseInGoodOrder);
 window.Run();

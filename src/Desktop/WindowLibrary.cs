@@ -23,6 +23,10 @@ static unsafe partial class WindowLibrary
     [LibraryImport(Name, EntryPoint = "SDL_GetWindowFlags")]
     internal static partial uint GetFlags(nint window);
 
+    /// <summary>Dots per inch of a display: diagonal, across and down. 0 if it knows them.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_GetDisplayDPI")]
+    internal static partial int GetDisplayDots(int display, out float diagonal, out float across, out float down);
+
     /// <summary>Has every event of the window told as soon as it is there.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_AddEventWatch")]
     internal static partial void Watch(delegate* unmanaged[Cdecl]<nint, WindowEvent*, int> watcher, nint data);

@@ -10,6 +10,8 @@ public static class Screen
     public const int Height = 1920;
 
     static readonly Static<float> density = new(() => 1);
+    static readonly Static<float> mostDensity = new(() => float.PositiveInfinity);
+    static readonly Static<float> dotsPerInch = new(() => 96);
 
     static readonly Static<IPainter?> painter = new(() => null);
 
@@ -25,6 +27,20 @@ public static class Screen
     {
         get => density.Value;
         set => density.Value = value;
+    }
+
+    /// <summary>More pixels than that aren't drawn: a window enlarges the picture.</summary>
+    public static float MostDensity
+    {
+        get => mostDensity.Value;
+        set => mostDensity.Value = value;
+    }
+
+    /// <summary>How fine the display is; a window tells.</summary>
+    public static float DotsPerInch
+    {
+        get => dotsPerInch.Value;
+        set => dotsPerInch.Value = value;
     }
 
     /// <summary>The part without notches and round corners.</summary>

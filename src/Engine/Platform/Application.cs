@@ -50,9 +50,13 @@ public static class Application
     /// <summary>Where the application keeps what belongs to this user: preferences, downloads.</summary>
     public static string UserFolder
     {
-        get => userFolder.Value ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), Name);
+        get => userFolder.Value ?? Path.Combine(DataFolder(), Name);
         set => userFolder.Value = value;
     }
+
+    /// <summary>Users who are new to their system may have no such folder yet.</summary>
+    static string DataFolder() =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
 
     /// <summary>
     /// A build that runs where it was made reads what the content build packed there, without a copy of its own.

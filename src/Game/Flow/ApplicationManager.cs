@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Engine.Platform;
 using Engine.Storage;
 using Modules.Assets;
@@ -17,6 +18,9 @@ namespace Quenlith;
 public partial class ApplicationManager : SingletonComponent<ApplicationManager>
 {
     const string BuildInfoFileName = "build_info";
+
+    /// <summary>Nobody sees finer dots than that.</summary>
+    const float MostDotsPerInch = 350;
 
     /// <summary>Managers that are there when the game starts.</summary>
     public List<AssetLinkWrapper> preLoadManagersTemplates = [];
@@ -46,10 +50,25 @@ public partial class ApplicationManager : SingletonComponent<ApplicationManager>
         if (CustomDebug.Enable)
             BuildNumberText = ReadBuildNumber();
         QzActivity.SetDebugEnable(CustomDebug.Enable);
+        LimitResolution();
 
         Scenes.Load(ScenesNames.LoaderScene);
         Scenes.WhenLoaded += FindLoader;
         StartRoutine(CreateManagers(preLoadManagersTemplates, StartApplication));
+    }
+
+    static void LimitResolution()
+    {
+        var (width, height) = (Screen.Width * Screen.Density, Screen.Height * Screen.Density);
+        if (Screen.DotsPerInch > MostDotsPerInch)
+        {
+            var factor = MostDotsPerInch / Screen.DotsPerInch;
+            (width, height) = (MathF.Truncate(factor * width), MathF.Truncate(factor * height));
+            Screen.MostDensity = height / Screen.Height;
+            CustomDebug.LogFormat("Try to set resolition to {0}x{1}", width, height);
+        }
+
+        CustomDebug.LogFormat("Used resolution is {0}x{1}", width, height);
     }
 
     void FindLoader(Scene scene)

@@ -1,11 +1,12 @@
 using Engine;
+using Engine.Drawing;
 using Engine.Platform;
 using Modules.Saving;
 using Quenlith.Services;
 
 namespace Quenlith.Tests.Flow;
 
-public class VersionTest : ProfileTest
+public class ApplicationManagerTest : ProfileTest
 {
     protected override void Prepare() => Platform.Register(Platform.NameOf(nameof(QzActivity)), new RecordingPlatform());
 
@@ -38,5 +39,18 @@ public class VersionTest : ProfileTest
         string[] keys = ["stars", "gems"];
         Assert.Equal(left, string.Join(", ", keys.Where(CustomPlayerPrefs.HasKey).Select(key => $"{key} {CustomPlayerPrefs.GetInt(key)}")));
         Assert.Equal((running, changes), (CustomPlayerPrefs.GetString("application_version"), raised));
+    }
+
+    [Theory]
+    [InlineData(480, "Try to set resolition to 1050x1866", 1866)]
+    [InlineData(350, "Used resolution is 1440x2560", 2560)]
+    public void AVeryFineDisplayIsDrawnWithFewerPixels(float dotsPerInch, string told, int rows)
+    {
+        (Screen.DotsPerInch, Screen.Density) = (dotsPerInch, 1440f / Screen.Width);
+
+        new SceneObject("root").Add<ApplicationManager>();
+
+        Assert.Contains(told, log.Texts(LogLevel.Info));
+        Assert.Equal(rows, MathF.Min(Screen.Density, Screen.MostDensity) * Screen.Height, 0.01f);
     }
 }

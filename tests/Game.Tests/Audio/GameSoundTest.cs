@@ -1,0 +1,45 @@
+using Engine;
+using Engine.Sound;
+
+namespace Quenlith.Tests.Audio;
+
+/// <summary>The game's own music and sounds, as a device would hear them.</summary>
+public class GameSoundTest : StartedGameTest
+{
+    [Fact]
+    public void MusicAndSoundsAreHeardAndTheSwitchesHoldAtTheNextStart()
+    {
+        foreach (var name in new[] { "MainMenuTheme", "ButtonClik1" })
+            Resources.Load<SoundClip>($"Sounds/{name}")!.Prepare();
+        Pass(StartTime);
+        AudioManager.Instance.StopMusic();
+        Assert.Equal(0, Loudness());
+
+        AudioManager.Instance.PlayMusic("MainMenuTheme");
+        Assert.InRange(Loudness(), 0.01, 0.5);
+        AudioManager.Instance.MuteMusic = true;
+        Assert.Equal(0, Loudness());
+
+        AudioManager.Instance.PlayUiSfx("ButtonClik1");
+        Assert.InRange(Loudness(), 0.001, 0.5);
+        NotificationManager.Instance.IsEnableNotification = false;
+
+        GameLoop.Quit();
+        Restart();
+        Pass(StartTime);
+
+        Assert.True(AudioManager.Instance.MuteMusic);
+        Assert.False(AudioManager.Instance.MuteSfx);
+        Assert.False(NotificationManager.Instance.IsEnableNotification);
+    }
+
+    /// <summary>The mean of two seconds of sound, after what sounded before has faded.</summary>
+    static double Loudness()
+    {
+        Mixer.Main.HasDevice = true;
+        var samples = new short[2 * 2 * Mixer.SampleRate];
+        Mixer.Main.Render(new short[2 * Mixer.BlockLength]);
+        Mixer.Main.Render(samples);
+        return Math.Sqrt(samples.Average(sample => (double)sample * sample)) / short.MaxValue;
+    }
+}

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Platform;
+using Modules.Assets;
 using Modules.Match3;
 
 namespace Quenlith;
@@ -19,6 +20,7 @@ public static class Game
     public static void Start()
     {
         PackedContent.Open(Application.ContentFolder);
+        GUIDMapper.RuntimeInitialize();
         foreach (var (name, build) in scenes)
             Scenes.Register(name, build);
         foreach (var manager in Managers.First.Concat(Managers.Second))

@@ -82,13 +82,18 @@ public class RandomStreamsTest : Match3Test
         Assert.Single(SeedHistoryHolder.Load());
     }
 
-    /// <summary>The streams of a level are those of the board, of its own table, and of each spawner.</summary>
+    /// <summary>The streams of a level are those of the board, of its own table, and of each spawner. Each takes the next seed.</summary>
     [Fact]
     public void OneSeedGivesEachStreamOfALevelTheSameNumbers()
     {
-        Assert.Equal(FirstDraws(seed: 1234), FirstDraws(seed: 1234));
-        Assert.NotEqual(FirstDraws(seed: 1234), FirstDraws(seed: 1235));
-        Assert.Equal(5, FirstDraws(seed: 1234).Select(draws => draws[0]).Distinct().Count());
+        var streams = FirstDraws(seed: 1234);
+
+        Assert.Equal(streams, FirstDraws(seed: 1234));
+        for (var i = 0; i < streams.Count; i++)
+        {
+            var generator = new SubtractiveGenerator(1234 + 1 + i);
+            Assert.Equal(streams[i].Select(_ => (float)generator.NextDouble()), streams[i]);
+        }
     }
 
     static List<float[]> FirstDraws(int seed)

@@ -1,12 +1,17 @@
 using Engine;
 using Engine.Animation;
+using Engine.Particles;
 
 namespace Modules.SceneObjects;
 
-/// <summary>Starts, stops and speeds up the effects on an object and on everything active below it.</summary>
+/// <summary>Starts, stops and speeds up the effects on an object and on everything active below it: particles first, then clips.</summary>
 public static class SceneObjectAnimationExtension
 {
-    public static void SpeedFX(this SceneObject go, float speed) => ForEach<ClipPlayer>(go, player => player.speed = speed);
+    public static void SpeedFX(this SceneObject go, float speed)
+    {
+        ForEach<ParticleSystem>(go, particles => particles.simulationSpeed = speed);
+        ForEach<ClipPlayer>(go, player => player.speed = speed);
+    }
 
     /// <summary>Shows the first moment of every clip and leaves it standing.</summary>
     public static void ResetAnimationToStart(this SceneObject go) => ForEach<ClipPlayer>(go, player =>
@@ -17,16 +22,38 @@ public static class SceneObjectAnimationExtension
     });
 
     /// <summary>Starts everything from its beginning.</summary>
-    public static void ResetFX(this SceneObject go) => ForEach<ClipPlayer>(go, player =>
+    public static void ResetFX(this SceneObject go)
     {
-        player.Stop();
-        player.Rewind();
-        player.Play();
-    });
+        ForEach<ParticleSystem>(go, particles =>
+        {
+            particles.Clear(withChildren: false);
+            particles.Play(withChildren: false);
+        });
+        ForEach<ClipPlayer>(go, player =>
+        {
+            player.Stop();
+            player.Rewind();
+            player.Play();
+        });
+    }
 
-    public static void StopFX(this SceneObject go, bool cleanup) => ForEach<ClipPlayer>(go, player => player.Stop());
+    /// <summary>Particles that are alive finish their lives, unless they are to be cleaned up.</summary>
+    public static void StopFX(this SceneObject go, bool cleanup)
+    {
+        ForEach<ParticleSystem>(go, particles =>
+        {
+            particles.Stop();
+            if (cleanup)
+                particles.Clear();
+        });
+        ForEach<ClipPlayer>(go, player => player.Stop());
+    }
 
-    public static void PlayFX(this SceneObject go) => ForEach<ClipPlayer>(go, player => player.Play());
+    public static void PlayFX(this SceneObject go)
+    {
+        ForEach<ParticleSystem>(go, particles => particles.Play(withChildren: false));
+        ForEach<ClipPlayer>(go, player => player.Play());
+    }
 
     static void ForEach<T>(SceneObject go, Action<T> action) where T : Component => go.FindAllInChildren<T>().ForEach(action);
 }

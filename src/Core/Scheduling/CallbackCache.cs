@@ -21,7 +21,8 @@ public sealed class CallbackCache<T>
 
         for (var i = 0; i < waiting.Count; i++)
             waiting[i](arg);
-        return callbacks.Remove(key);
+        callbacks.Remove(key);
+        return true;
     }
 
     public bool DoesCallersExist(string key) => callbacks.ContainsKey(key);

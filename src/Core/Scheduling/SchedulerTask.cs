@@ -30,7 +30,7 @@ public sealed class SchedulerTask(
     /// <summary>Taken off the schedule when the next frame begins.</summary>
     internal bool IsLeaving;
 
-    public float GetRemainingTime() => Math.Clamp(Interval - Elapsed, 0, Interval);
+    public float GetRemainingTime() => Math.Max(Interval - Elapsed, 0);
 
     /// <summary>Belongs to that owner and, if one is given, calls that method.</summary>
     internal bool Matches(object target, Action? method) =>

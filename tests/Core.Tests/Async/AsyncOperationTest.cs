@@ -59,6 +59,19 @@ public class AsyncOperationTest : CoreTest
         Assert.Equal((1, 0), (steps, calls));
     }
 
+    [Fact]
+    public void AWaitOutlivesTheSceneThatAskedForIt()
+    {
+        Scenes.Register("level", () => AsyncOperationExtension.StartRoutine(ThreeSteps(), () => calls++), isHome: true);
+        var load = Scenes.Load("level");
+        Step();
+
+        Scenes.Unload(load.Scene!);
+        Step(4);
+
+        Assert.Equal(1, calls);
+    }
+
     static IEnumerator<Wait> Forever()
     {
         while (true)

@@ -70,7 +70,7 @@ public class JsonTest
 
     [Theory]
     [InlineData("1E+08", 1e8f)]
-    [InlineData("-2.5e-3", -2.5e-3f)]
+    [InlineData("-25e-4", -2.5e-3f)]
     [InlineData("3000000000", 0)]
     [InlineData("-7", -7)]
     [InlineData("+7", null)]

@@ -25,7 +25,7 @@ public class CustomPlayerPrefsTest : CoreTest
         SetBool("bool", true, false);
         SetInt("int", -1234567, false);
         SetFloat("float", -0.1f, false);
-        SetDouble("double", -1234567.1, false);
+        SetDouble("double", -1234567 / 3d, false);
         SetDateTime("date", moment, false);
         SetDateTime("local date", moment.ToLocalTime(), false);
         SetString("string", "1,5", false);
@@ -35,7 +35,7 @@ public class CustomPlayerPrefsTest : CoreTest
 
     static string ReadAll() => string.Join("|",
         GetBool("bool"), GetInt("int").ToString(CultureInfo.InvariantCulture), GetFloat("float") == -0.1f,
-            GetDouble("double") == -1234567.1,
+            GetDouble("double") == -1234567 / 3d,
         GetDateTime("date") == moment, GetDateTime("date").Kind,
             GetDateTime("local date") == moment.ToLocalTime(), GetDateTime("local date").Kind,
         GetString("string"), IsAsWritten(GetObjectValue<Stored>("object")!), GetObjectValue<Stored>("none") == null);

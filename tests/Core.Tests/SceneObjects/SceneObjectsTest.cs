@@ -1,8 +1,10 @@
 using System.Numerics;
 using Core.Tests.Pools;
 using Engine;
+using Engine.Animation;
 using Engine.Drawing;
 using Engine.Interface;
+using Engine.Particles;
 using Modules.SceneObjects;
 
 namespace Core.Tests.SceneObjects;
@@ -92,6 +94,33 @@ public class SceneObjectsTest : CoreTest
         var rect = grandchild.Add<RectTransform>();
         grandchild.Transform.FillParent();
         Assert.Equal(child.Get<RectTransform>().Size, rect.Size);
+    }
+
+    [Fact]
+    public void ParticlesAndClipsOfAHierarchyStartAndStopTogether()
+    {
+        var sparks = child.Add<ParticleSystem>();
+        (sparks.playsWhenEnabled, sparks.rate, sparks.loops) = (false, 60, true);
+        var player = grandchild.Add<ClipPlayer>();
+        player.clip = new AnimationClip("slide", loops: true).Add("", "position.x", AnimationCurve.Linear(0, 0, 1, 60));
+
+        root.PlayFX();
+        root.SpeedFX(2);
+        Step(6);
+        Assert.Equal((12, 12f), (sparks.LiveCount, MathF.Round(grandchild.Transform.LocalPosition.X)));
+
+        root.StopFX(cleanup: false);
+        Step(6);
+        Assert.Equal((12, false), (sparks.LiveCount, player.IsPlaying));
+
+        root.ResetFX();
+        Assert.Equal((0, 0f), (sparks.LiveCount, player.Time));
+        Step(6);
+        root.StopFX(cleanup: true);
+        Assert.Equal((0, false), (sparks.LiveCount, sparks.IsEmitting));
+
+        root.ResetAnimationToStart();
+        Assert.Equal((0f, false), (grandchild.Transform.LocalPosition.X, player.IsPlaying));
     }
 
     [Fact]

@@ -129,6 +129,7 @@ public class SchedulerTest : CoreTest
         Assert.False(cache.Call("key", ""));
         cache.AddCallback("key", calls.Add);
         cache.AddCallback("key", calls.Add);
+        cache.AddCallback("key", _ => cache.RemoveAll("key"));
         Assert.True(cache.DoesCallersExist("key"));
 
         Assert.True(cache.Call("key", "a"));

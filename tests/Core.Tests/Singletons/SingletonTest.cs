@@ -34,6 +34,7 @@ public class SingletonTest : CoreTest
         Assert.False(Manager.HasFoundInstance);
         var third = Manager.Instance;
 
+        Assert.True(third.IsAlive());
         Assert.NotSame(second, third);
         Assert.Same(third, Manager.InstanceIfExist);
     }

@@ -5,8 +5,7 @@ namespace Modules.Match3.Tests.Data;
 
 public class SpawnDataTest : Match3Test
 {
-    static readonly SpawnObject webs =
-        new(new BoardObjectData(ObjectType.Void, ObjectColor.None, 1) { Protections = [new() { ProtectionType = ProtectionType.Web }] }, false, 0.25f);
+    static readonly SpawnObject webs = Layer(ProtectionType.Web, 0.25f);
 
     [Fact]
     public void RowsAreDrawnByTheirWeight()
@@ -28,6 +27,9 @@ public class SpawnDataTest : Match3Test
 
         Assert.InRange(layers.Count(list => list != null), 900, 1100);
         Assert.All(layers, list => Assert.Equal(ProtectionType.Web, list?[0].ProtectionType ?? ProtectionType.Web));
+
+        var always = Table(Layer(ProtectionType.Ice, 1), Piece(ObjectColor.Red, 1), Layer(ProtectionType.Chains, 1));
+        Assert.Equal([ProtectionType.Chains, ProtectionType.Ice], Draw(always, 1)[0]!.ObjectData!.Protections!.ConvertAll(layer => layer.ProtectionType));
     }
 
     [Fact]
@@ -89,6 +91,9 @@ public class SpawnDataTest : Match3Test
     static SpawnObject Piece(ObjectColor color, float chance) => new(new BoardObjectData(ObjectType.Object, color), false, chance);
 
     static List<SpawnObject?> Draw(SpawnData table, int count) => Draw(table, count, row => row);
+
+    static SpawnObject Layer(ProtectionType type, float chance)
+        => new(new BoardObjectData(ObjectType.Void, ObjectColor.None, 1) { Protections = [new() { ProtectionType = type }] }, false, chance);
 
     /// <summary>Looks at each pick at once, for the next one of the same row changes it.</summary>
     static List<T> Draw<T>(SpawnData table, int count, Func<SpawnObject?, T> look)

@@ -9,8 +9,6 @@ public class GameSoundTest : StartedGameTest
     [Fact]
     public void MusicAndSoundsAreHeardAndTheSwitchesHoldAtTheNextStart()
     {
-        foreach (var name in new[] { "MainMenuTheme", "ButtonClik1" })
-            Resources.Load<SoundClip>($"Sounds/{name}")!.Prepare();
         Pass(StartTime);
         AudioManager.Instance.StopMusic();
         Assert.Equal(0, Loudness());
@@ -36,9 +34,11 @@ public class GameSoundTest : StartedGameTest
     /// <summary>The mean of two seconds of sound, after what sounded before has faded.</summary>
     static double Loudness()
     {
+        var (start, samples) = (new short[2 * Mixer.BlockLength], new short[2 * 2 * Mixer.SampleRate]);
         Mixer.Main.HasDevice = true;
-        var samples = new short[2 * 2 * Mixer.SampleRate];
-        Mixer.Main.Render(new short[2 * Mixer.BlockLength]);
+        foreach (var name in new[] { "MainMenuTheme", "ButtonClik1" })
+            Resources.Load<SoundClip>($"Sounds/{name}")!.Prepare();
+        Mixer.Main.Render(start);
         Mixer.Main.Render(samples);
         return Math.Sqrt(samples.Average(sample => (double)sample * sample)) / short.MaxValue;
     }

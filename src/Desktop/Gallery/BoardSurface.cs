@@ -17,7 +17,12 @@ static class BoardSurface
     {
         var layer = new SceneObject("Surface", parent).Add<TileLayer>();
         (layer.CellSize, layer.TileScale, layer.SortingLayerName) = (Cell / 2, Cell / 2, "Plane");
+        Lay(layer, rows);
+        return layer;
+    }
 
+    internal static void Lay(TileLayer layer, string[] rows)
+    {
         // Half a cell more on each side takes in the rim.
         var (columns, lines) = (rows[0].Length * 2 + 2, rows.Length * 2 + 2);
         layer.Resize(columns, lines);
@@ -26,8 +31,6 @@ static class BoardSurface
             for (var x = 0; x < columns; x++)
                 if (Find(Around(rows, x, y), x, y) is { } number)
                     layer.SetTile(x, lines - 1 - y, new Tile(Sprite.Named($"Board/surface/{number:00}"), Color.White));
-
-        return layer;
     }
 
     /// <summary>The number of the sheet's quarter for these surroundings; none for the emptiness around the board.</summary>
@@ -49,8 +52,13 @@ static class BoardSurface
         var (sideways, upright) = (column + (x % 2 == 0 ? 1 : -1), row + (y % 2 == 0 ? 1 : -1));
         var around = new Surroundings(Has(column, row), Has(sideways, row), Has(column, upright), Has(sideways, upright));
 
-        // Inside the surface the corner makes no difference.
-        return around is { Own: true, Beside: true, Over: true } ? around with { Across = false } : around;
+        return around switch
+        {
+            // Inside the surface the corner makes no difference, and cells that touch at a corner are joined there.
+            { Own: true, Beside: true, Over: true } or { Own: true, Beside: false, Over: false, Across: true } => new(true, true, true, false),
+            { Own: false, Beside: true, Over: true } => around with { Across = true },
+            _ => around,
+        };
 
         bool Has(int column, int row) =>
             row >= 0 && row < rows.Length && column >= 0 && column < rows[row].Length && rows[row][column] != '.';

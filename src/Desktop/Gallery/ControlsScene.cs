@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -52,10 +53,7 @@ static class ControlsScene
         var hearts = AddRow(canvas, "hearts", 680, 0);
         for (var i = 0; i < 7; i++)
             Set.AddImage(hearts, "Interface/heart", 0, 0, 96, 96);
-        var slider = Set.AddImage(canvas, "Interface/sliderTrack", 0, 580, 700, 36, DrawMode.Sliced).Owner.Add<Slider>();
-        slider.fill = Set.AddImage(slider, "Interface/sliderFill", 0, 0, 0, 0, DrawMode.Sliced).RectTransform;
-        slider.fill.Stretch();
-        slider.knob = Set.AddImage(slider, "Interface/sliderKnob", 0, 0, 96, 96).RectTransform;
+        var slider = Set.AddSlider(canvas, 0, 580, 700);
         slider.IsWhole = true;
         slider.SetRange(0, 7);
         slider.Changed += value => ShowHearts(hearts, (int)value);
@@ -91,10 +89,7 @@ static class ControlsScene
     static Column AddList(Canvas canvas)
     {
         var frame = Set.AddImage(canvas, "Interface/panel", 0, -370, 1000, 1100, DrawMode.Sliced);
-        var view = AddView(frame, 820, 960, new Vector2(-10, 0));
-        var bar = Set.AddImage(frame, "Interface/scrollTrack", 430, 0, 24, 920, DrawMode.Sliced).Owner.Add<ScrollBar>();
-        (bar.view, bar.knob) = (view, Set.AddImage(bar, "Interface/scrollKnob", 0, 0, 0, 0, DrawMode.Sliced).RectTransform);
-
+        var view = Set.AddScrollView(frame, -10, 0, 820, 960);
         var column = view.content!.Add<Column>();
         (column.FitsHeight, column.Widths, column.Spacing) = (true, Sizing.Fill, 20);
         AddCovers(column);
@@ -105,7 +100,7 @@ static class ControlsScene
 
     static void AddCovers(Column list)
     {
-        var view = AddView(list, 820, 380, Vector2.Zero);
+        var view = Set.AddView(list, 820, 380);
         (view.isHorizontal, view.isVertical) = (true, false);
         var row = view.content!.Add<Row>();
         (row.FitsWidth, row.Spacing) = (true, 20);
@@ -129,18 +124,5 @@ static class ControlsScene
         row.Get<RectTransform>().AnchoredPosition = new Vector2(0, y);
         (row.FitsWidth, row.FitsHeight, row.Spacing, row.Alignment) = (true, true, spacing, new Vector2(0.5f));
         return row;
-    }
-
-    /// <summary>A view whose content hangs at its upper left.</summary>
-    internal static ScrollView AddView(Component parent, float width, float height, Vector2 position)
-    {
-        var view = parent.Owner.AddChild("view").Add<ScrollView>();
-        var rect = view.Get<RectTransform>();
-        (rect.Size, rect.AnchoredPosition) = (new Vector2(width, height), position);
-        view.content = view.Owner.AddChild("content").Add<RectTransform>();
-        (view.content.AnchorMin, view.content.AnchorMax, view.content.Pivot) = (Vector2.UnitY, Vector2.UnitY, Vector2.UnitY);
-        view.content.Size = rect.Size;
-        view.content.AnchoredPosition = Vector2.Zero;
-        return view;
     }
 }

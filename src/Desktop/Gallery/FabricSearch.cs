@@ -44,7 +44,7 @@ static class FabricSearch
         frame.RectTransform.Pivot = new Vector2(0.5f, 1);
         frame.Owner.SetActive(false);
         var list = frame.Owner.Add<DropDownList>();
-        list.view = ControlsScene.AddView(list, 0, 0, Vector2.Zero);
+        list.view = Set.AddView(list, 0, 0);
         list.view.Get<RectTransform>().Stretch(45, 50, 45, 45);
 
         list.view.content!.Size = new Vector2(380, 0);

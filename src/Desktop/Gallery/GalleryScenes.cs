@@ -2,32 +2,38 @@ using Engine;
 
 namespace Desktop.Gallery;
 
-/// <summary>Small scenes, one a subject, to look at while working on it.</summary>
+/// <summary>Small scenes, one a subject, to look at while working on it, and a browser that leads to them all.</summary>
 public static class GalleryScenes
 {
-    static readonly (string Name, Action Build)[] all =
+    public const string Browser = "Gallery";
+
+    internal static readonly Subject[] all =
     [
-        ("Sorting", SortingScene.Build),
-        ("Slicing", SlicingScene.Build),
-        ("Clipping", ClippingScene.Build),
-        ("Glass", GlassScene.Build),
-        ("Transitions", TransitionsScene.Build),
-        ("Cameras", CamerasScene.Build),
-        ("Effects", EffectsScene.Build),
-        ("Debug panel", DebugPanelScene.Build),
-        ("Text", TextScene.Build),
-        ("Particles", ParticlesScene.Build),
-        ("Buttons and lists", ControlsScene.Build),
-        ("Tweens", TweensScene.Build),
-        ("Figures", FiguresScene.Build),
-        ("Full board", BoardScene.Build),
+        new("Full board", "Boosters/colour_ball", BoardScene.Build),
+        new("Pictures", "Covers/velvetPromise", PicturesScene.Build),
+        new("Skeletons", "Interface/iconHanger", SkeletonsScene.Build),
+        new("Sounds", "Interface/iconSoundOn", SoundsScene.Build),
+        new("Buttons and lists", "Interface/toggleOn", ControlsScene.Build),
+        new("Text", "Interface/iconTextSize", TextScene.Build),
+        new("Particles", "Boosters/double_bomb", ParticlesScene.Build),
+        new("Tweens", "Pieces/star", TweensScene.Build),
+        new("Figures", "Skeletons/mouse/head", FiguresScene.Build),
+        new("Transitions", "Interface/iconSkip", TransitionsScene.Build),
+        new("Glass", "Interface/gem", GlassScene.Build),
+        new("Tiles", "Board/cell_light", TilesScene.Build),
+        new("Sorting", "Pieces/heart", SortingScene.Build),
+        new("Slicing", "Interface/buttonRaspberry", SlicingScene.Build),
+        new("Clipping", "Board/cell_frame", ClippingScene.Build),
+        new("Cameras", "Backgrounds/menu", CamerasScene.Build),
+        new("Debug panel", "Interface/iconSettings", DebugPanelScene.Build),
     ];
 
-    public static IEnumerable<string> Names => all.Select(scene => scene.Name);
+    public static IEnumerable<string> Names => all.Select(subject => subject.Name).Prepend(Browser);
 
     public static void Register()
     {
-        foreach (var (name, build) in all)
-            Scenes.Register(name, build);
+        Scenes.Register(Browser, BrowserScene.Build);
+        foreach (var subject in all)
+            Scenes.Register(subject.Name, subject.Build, isHome: true);
     }
 }

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -57,5 +58,30 @@ static class Set
         label.RectTransform.Size = new Vector2(width, height);
         label.RectTransform.AnchoredPosition = new Vector2(x, y);
         return label;
+    }
+
+    /// <summary>A view with a bar at its right, which shows only when there is something to scroll.</summary>
+    internal static ScrollView AddScrollView(Component parent, float x, float y, float width, float height)
+    {
+        var view = AddView(parent, width, height).At(x, y);
+        var bar = parent.AddFrame("Interface/scrollTrack", 24, height - 40).At(x + width / 2 + 24, y).CatchingTouches().Owner.Add<ScrollBar>();
+        (bar.view, bar.knob) = (view, bar.AddFrame("Interface/scrollKnob", 0, 0).Rect());
+        return view;
+    }
+
+    internal static Slider AddSlider(Component parent, float x, float y, float width)
+    {
+        var slider = parent.AddFrame("Interface/sliderTrack", width, 36).At(x, y).CatchingTouches().Owner.Add<Slider>();
+        slider.fill = slider.AddFrame("Interface/sliderFill", 0, 0).Filling().Rect();
+        slider.knob = slider.AddPicture("Interface/sliderKnob").Sized(96, 96).CatchingTouches().Rect();
+        return slider;
+    }
+
+    /// <summary>A view whose content hangs at its upper left.</summary>
+    internal static ScrollView AddView(Component parent, float width, float height)
+    {
+        var view = parent.AddGroup("view").Sized(width, height).Owner.Add<ScrollView>();
+        view.content = view.AddGroup("content").HungAt(0, 1).HeldAt(0, 1).Sized(width, height);
+        return view;
     }
 }

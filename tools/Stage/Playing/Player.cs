@@ -17,6 +17,9 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
     /// <summary>Frames that a finger takes from one end of a drag to the other.</summary>
     const int DragFrames = 12;
 
+    /// <summary>Frames for which it then stands still, so that lists stay where they were drawn to.</summary>
+    const int DragRestFrames = 15;
+
     /// <summary>Frames in which a popup that was touched last can close, and the game behind it.</summary>
     const int SettlingFrames = 60;
 
@@ -35,6 +38,8 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
             game.Step();
         }
 
+        for (var i = 0; i < DragRestFrames; i++)
+            game.Step();
         Input.Lift();
         game.Step();
     }

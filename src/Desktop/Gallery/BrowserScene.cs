@@ -1,0 +1,85 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Loading;
+using Engine.Touch;
+using Quenlith.Kit;
+
+namespace Desktop.Gallery;
+
+/// <summary>Opens the gallery's subjects from a list, and leads back to it by a button or the back key.</summary>
+sealed class BrowserScene : Component
+{
+    /// <summary>The camera, the list and what stands around it; asleep while a subject is open.</summary>
+    SceneObject list = null!;
+    Canvas wayBack = null!;
+    SceneLoad? subject;
+
+    internal static void Build() => new SceneObject("Browser").Add<BrowserScene>();
+
+    protected override void OnCreated()
+    {
+        list = new SceneObject("List");
+        var camera = Set.AddCamera();
+        camera.Transform.SetParent(list.Transform);
+        var canvas = Set.AddCanvas(camera);
+        canvas.Transform.SetParent(list.Transform);
+        canvas.AddPicture("Backgrounds/menu");
+        AddCards(canvas.AddRaised("Interface/panel", 1000, 1560).At(0, -100).CatchingTouches());
+        canvas.AddFrame("Interface/ribbon", 760, 176).At(0, 720).AddWhiteText("", 72).Sized(560, 100).At(0, 8).Text = "Gallery";
+
+        wayBack = Set.AddCanvas(null);
+        wayBack.AddRoundButton(ButtonColor.Cream, "iconBack").HungAt(0, 0).At(84, 84).Clicked += GoBack;
+        wayBack.Owner.Name = "Way back";
+        wayBack.Owner.SetActive(false);
+    }
+
+    protected override void OnFrame(float deltaTime)
+    {
+        if (Keys.WentDown(Key.Escape))
+            GoBack();
+    }
+
+    void AddCards(Image panel)
+    {
+        var view = Set.AddScrollView(panel, -14, -40, 900, 1380);
+        var grid = view.content!.Add<Grid>();
+        (grid.CellSize, grid.Spacing, grid.Columns, grid.FitsHeight) = (new(442, 212), new(4, 0), 2, true);
+        foreach (var each in GalleryScenes.all)
+            AddCard(grid, each);
+    }
+
+    void AddCard(Grid grid, Subject each)
+    {
+        var card = grid.AddButton(ButtonColor.Cream, "", 394, 164);
+        card.Owner.Name = each.Name;
+        card.Clicked += () => Open(each);
+        card.AddPicture(each.Picture).Sized(112, 112).At(-120, 6).KeepsAspect = true;
+        card.AddText("", 40).Shrinking(28).Sized(220, 130).At(62, 6).Text = each.Name;
+    }
+
+    void Open(Subject chosen)
+    {
+        if (subject is not null)
+            return;
+
+        subject = Scenes.Load(chosen.Name);
+        subject.WhenDone += () =>
+        {
+            list.SetActive(false);
+            wayBack.Owner.SetActive(true);
+        };
+    }
+
+    void GoBack()
+    {
+        if (subject?.Scene is not { } scene)
+            return;
+
+        Scenes.Unload(scene);
+        subject = null;
+        Time.Scale = 1;
+        wayBack.Owner.SetActive(false);
+        list.SetActive(true);
+    }
+}

@@ -1,0 +1,79 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Sound;
+using Engine.Text;
+using Quenlith.Kit;
+
+namespace Desktop.Gallery;
+
+/// <summary>All sounds and music of the game, to listen to: at any volume, and as if from the next room.</summary>
+sealed class SoundsScene : Component
+{
+    /// <summary>What comes through a wall, in hertz.</summary>
+    const float Muffled = 700;
+
+    static readonly Color raspberry = new(0.85f, 0.2f, 0.43f);
+
+    SoundSource source = null!;
+    MixerGroup group = null!;
+    Image? progress;
+
+    internal static void Build() => new SceneObject("Sounds").Add<SoundsScene>();
+
+    protected override void OnCreated()
+    {
+        group = Mixer.Main.FindGroup("Gallery") ?? Mixer.Main.AddGroup("Gallery");
+        source = Owner.Add<SoundSource>();
+        source.group = group;
+
+        var canvas = Set.AddCanvas(Set.AddCamera());
+        AddControls(canvas);
+        var panel = canvas.AddRaised("Interface/panel", 1020, 1440).At(0, -90).CatchingTouches();
+        var list = Set.AddScrollView(panel, -14, 0, 920, 1380).content!.Add<Column>();
+        (list.FitsHeight, list.Spacing) = (true, 12);
+        foreach (var clip in Resources.LoadAll<SoundClip>(""))
+            AddLine(list, clip);
+    }
+
+    protected override void OnFrame(float deltaTime) =>
+        progress?.FillAmount = source is { IsPlaying: true, clip: { } clip } ? source.Position / clip.Length : 0;
+
+    void AddControls(Canvas canvas)
+    {
+        canvas.AddPicture("Interface/iconSoundOn").At(-460, 790);
+        var volume = Set.AddSlider(canvas, -170, 790, 420);
+        volume.Changed += value => group.Volume = value == 0 ? MixerGroup.Silence : MathF.Log10(value) * 40;
+        volume.Value = 1;
+
+        canvas.AddText("", 38).Sized(210, 100).At(215, 790).Text = "Next room";
+        var wall = canvas.AddPicture("Interface/toggleOff").At(420, 790).CatchingTouches().Owner.Add<Toggle>();
+        wall.Owner.Name = "Next room";
+        (wall.onSprite, wall.offSprite) = (Sprite.Named("Interface/toggleOn"), Sprite.Named("Interface/toggleOff"));
+        wall.Changed += isOn => group.MoveTo(isOn ? 0.8f : 1, isOn ? Muffled : MixerGroup.Open, 0.3f);
+    }
+
+    void AddLine(Column list, SoundClip clip)
+    {
+        var line = list.AddFrame("Interface/well", 920, 120).CatchingTouches().Owner.Add<Button>();
+        line.Owner.Name = clip.Name;
+        var played = line.AddArea("played", raspberry).Sized(850, 8).At(0, -42);
+        (played.DrawMode, played.FillAmount) = (DrawMode.Filled, 0);
+        line.AddPicture("Interface/iconPlay").Sized(72, 72).At(-400, 4);
+        line.AddText("", 38).Aligned(TextAlignment.Left).Sized(600, 80).At(-30, 8).Text = clip.Name[(clip.Name.LastIndexOf('/') + 1)..];
+        line.AddText("", 34).Aligned(TextAlignment.Right).Sized(180, 80).At(340, 8).Text = $"{clip.Length:0.0} s";
+        line.Clicked += () => Play(clip, played);
+    }
+
+    /// <summary>A second click on what is playing ends it.</summary>
+    void Play(SoundClip clip, Image itsProgress)
+    {
+        var wasPlaying = source.IsPlaying && source.clip == clip;
+        source.Stop();
+        progress?.FillAmount = 0;
+        progress = itsProgress;
+        source.clip = clip;
+        if (!wasPlaying)
+            source.Play();
+    }
+}

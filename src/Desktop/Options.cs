@@ -8,7 +8,7 @@ sealed record Options
 {
     const string Help = """
         play [--gallery [SCENE]] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
-          --gallery  opens a small scene to look at one subject, instead of the game
+          --gallery  opens small scenes to look at in place of the game: the list of them, or one
           --size     the window's size in pixels
           --shot     draws without a window: a PNG of what the window would show after some seconds
         """;
@@ -45,7 +45,7 @@ sealed record Options
 
     static Options? Set(Options options, string name, string? value) => name switch
     {
-        "--gallery" => options with { Gallery = value ?? GalleryScenes.Names.First() },
+        "--gallery" => options with { Gallery = value ?? GalleryScenes.Browser },
         "--shot" when value is not null => options with { Shot = value },
         "--after" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
         "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height)

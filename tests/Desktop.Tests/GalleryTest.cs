@@ -128,6 +128,40 @@ public class GalleryTest : DrawnTest
     });
 
     [Fact]
+    public void Tiles() => Draw(() =>
+    {
+        var picture = Show("Tiles");
+        AssertNear(cream, ColorAt(picture, 0, 320));
+        Assert.True(ColorAt(picture, 0, 192) is { r: < 0.7f, g: < 0.45f }, "a cell");
+        Assert.True(ColorAt(picture, 0, 369, 1) is { r: > 0.95f, b: < 0.82f }, "the rim of the hole");
+        Pass(4);
+        Assert.True(Difference(picture, Studio.Shoot(), -500, 500) > 0.02f, "cells come and go");
+    });
+
+    [Fact]
+    public void Tweens() => Draw(() =>
+    {
+        // All have set out from the left, each in its own way, and all arrive.
+        var picture = Show("Tweens", 0.75f);
+        Assert.True(ColorAt(picture, 0, 840) is { r: > 0.9f, b: < 0.5f }, "the steady one is half way");
+        AssertNear(cream, ColorAt(picture, 0, 720));
+        Pass(0.9f);
+        picture = Studio.Shoot();
+        for (var i = 0; i < 8; i++)
+            Assert.NotEqual(cream, ColorAt(picture, 400, 840 - i * 120));
+    });
+
+    [Fact]
+    public void Figures() => Draw(() =>
+    {
+        var picture = Show("Figures");
+        Pass(0.5f);
+        var later = Studio.Shoot();
+        Assert.True(Difference(picture, later, 300, 900) > 0.003f, "the upper ones move");
+        Assert.True(Difference(picture, later, -500, 100) > 0.003f, "the lower ones move");
+    });
+
+    [Fact]
     public void Particles() => Draw(() =>
     {
         // Confetti fills the upper part and is gone in the end, the prize begins to glow.

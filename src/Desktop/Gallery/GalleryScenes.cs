@@ -18,6 +18,7 @@ public static class GalleryScenes
         new("Particles", "Boosters/double_bomb", ParticlesScene.Build),
         new("Tweens", "Pieces/star", TweensScene.Build),
         new("Figures", "Skeletons/mouse/head", FiguresScene.Build),
+        new("Effects", "Boosters/lamp", EffectsScene.Build),
         new("Transitions", "Interface/iconSkip", TransitionsScene.Build),
         new("Glass", "Interface/gem", GlassScene.Build),
         new("Tiles", "Board/cell_light", TilesScene.Build),

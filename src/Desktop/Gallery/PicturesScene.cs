@@ -48,7 +48,7 @@ sealed class PicturesScene : Component
             var cell = grid.AddFrame("Interface/well", 172, 172).CatchingTouches().Owner.Add<Button>();
             cell.Owner.Name = sprite.Name;
             cell.Clicked += () => Show(sprite);
-            Fit(cell.AddArea("picture", Color.White), sprite, new Vector2(140));
+            Fit(cell.AddArea("picture", Color.White), sprite, new Vector2(140), largest: 1);
         }
 
         Show(folder[0]);
@@ -58,16 +58,16 @@ sealed class PicturesScene : Component
 
     void Show(Sprite sprite)
     {
-        Fit(picture, sprite, room);
+        Fit(picture, sprite, room, largest: 2);
         caption.Text = $"{sprite.Name}   {sprite.Size.X / sprite.PixelsPerUnit} x {sprite.Size.Y / sprite.PixelsPerUnit}";
     }
 
-    /// <summary>In its own size, or as large as there is room for.</summary>
-    static void Fit(Image image, Sprite sprite, Vector2 room)
+    /// <summary>As large as there is room for, up to a multiple of the picture's own size.</summary>
+    static void Fit(Image image, Sprite sprite, Vector2 room, float largest)
     {
         image.Sprite = sprite;
         image.SetNativeSize();
         var share = room / image.RectTransform.Size;
-        image.RectTransform.Size *= MathF.Min(1, MathF.Min(share.X, share.Y));
+        image.RectTransform.Size *= MathF.Min(largest, MathF.Min(share.X, share.Y));
     }
 }

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+using Engine.Sound;
+using Engine.Touch;
+
+namespace Desktop.Tests;
+
+/// <summary>A person in the gallery, who opens things and looks through the game's pictures, skeletons and sounds.</summary>
+public class GalleryBrowserTest : DrawnTest
+{
+    [Fact]
+    public void EverySubjectOpensAndTheBackKeyLeadsToTheList() => Draw(() =>
+    {
+        using var log = new LogRecorder();
+        Launch.Scene(Gallery.GalleryScenes.Browser);
+        Pass(0.1f);
+        foreach (var subject in Gallery.GalleryScenes.all)
+        {
+            Press(subject.Name);
+            Assert.True(Scenes.IsLoaded(subject.Name), $"'{subject.Name}' doesn't open");
+            Pass(0.5f);
+            Input.Press(Key.Escape);
+            Pass(0.1f);
+            Assert.Same(Scenes.Main, Assert.Single(Scenes.Loaded));
+        }
+
+        Assert.Empty(log.Entries);
+    });
+
+    [Fact]
+    public void PicturesAreShownLargeFolderByFolder() => Draw(() =>
+    {
+        Show("Pictures");
+        Press("Pieces");
+        Press("Pieces/heart");
+        Assert.True(ColorAt(Studio.Shoot(), 0, 612) is { r: > 0.8f, g: < 0.5f }, "a large heart");
+        Press("arrowLeft", isIcon: true);
+        Press("arrowLeft", isIcon: true);
+        Assert.True(ColorAt(Studio.Shoot(), 0, 612) is { b: < 0.5f }, "a large flower");
+    });
+
+    [Fact]
+    public void SkeletonsMoveAndDress() => Draw(() =>
+    {
+        var dressed = Show("Skeletons");
+        Press("bare");
+        var bare = Studio.Shoot();
+        Assert.NotEqual(ColorAt(dressed, 0, 600), ColorAt(bare, 0, 600));
+
+        Press("wave");
+        Pass(0.4f);
+        var waving = Studio.Shoot();
+        Assert.True(Enumerable.Range(-45, 90).Count(x => ColorAt(bare, x * 10, 150, 1) != ColorAt(waving, x * 10, 150, 1)) > 5);
+    });
+
+    [Fact]
+    public void SoundsAreHeardAsLoudAndAsClearAsChosen() => Draw(() =>
+    {
+        Launch.Scene("Sounds");
+        Mixer.Main.HasDevice = true;
+        Resources.Load<SoundClip>("Sounds/BoosterMade")!.Prepare();
+        Pass(0.1f);
+        Assert.Equal(0, Listen().Loudness);
+
+        Press("Sounds/BoosterMade");
+        var clear = Listen();
+        Press("Sounds/BoosterMade");
+        Press("Next room");
+        Listen();
+        Assert.Equal(0, Listen().Loudness);
+
+        Press("Sounds/BoosterMade");
+        var muffled = Listen();
+        Assert.True(muffled.Loudness > 0 && muffled.Sharpness < clear.Sharpness / 2, $"{muffled} after {clear}");
+    });
+
+    /// <summary>Scrolls to the button of that name, or with that icon, and touches it.</summary>
+    static void Press(string name, bool isIcon = false)
+    {
+        var target = isIcon ? Scenes.FindObject(name)!.Transform.Parent!.Owner
+            : Scenes.FindAll<Control>().Find(control => control.Owner.Name == name)!.Owner;
+        if (target.FindInParents<ScrollView>() is { } view)
+            for (var i = 0; i <= 20 && !IsReachable(target); i++)
+            {
+                view.NormalizedPosition = new Vector2(i / 20f, 1 - i / 20f);
+                Pass(0.02f);
+            }
+
+        Input.Press(Picking.PointOf(target));
+        Pass(0.05f);
+        Input.Lift();
+        Pass(0.1f);
+    }
+
+    static bool IsReachable(SceneObject target) => Picking.At(Picking.PointOf(target))?.Transform.IsBelow(target.Transform) == true;
+
+    /// <summary>How loud the next half second is, and how much of it lies between one sample and the next.</summary>
+    static (double Loudness, double Sharpness) Listen()
+    {
+        var samples = new short[Mixer.SampleRate];
+        Mixer.Main.Render(samples);
+        return (samples.Average(sample => Math.Abs((double)sample)),
+            samples.Skip(2).Zip(samples, (next, last) => Math.Abs((double)next - last)).Average());
+    }
+}

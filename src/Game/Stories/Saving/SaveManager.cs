@@ -100,6 +100,7 @@ public class SaveManager : SingletonComponent<SaveManager>, IInitializable
         return !stored.Take(depth).SequenceEqual(running.Take(depth));
     }
 
+    /// <summary>A newer version of the game may forget what the player has stored.</summary>
     protected override void OnEnabled()
     {
         if (ApplicationManager.InstanceIfExist is { } application)

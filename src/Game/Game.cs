@@ -14,6 +14,8 @@ public static class Game
         (ScenesNames.LoaderScene, LoaderScene.Build),
         (ScenesNames.UiScreens.MenuScreeScene, MenuScreenScene.Build),
         (ScenesNames.UiPopups.QuitGamePopupScene, QuitGamePopupScene.Build),
+        (ScenesNames.UiPopups.SettingsPopupScene, SettingsPopupScene.Build),
+        (ScenesNames.UiPopups.AboutPopupScene, AboutPopupScene.Build),
     ];
 
     /// <summary>Makes everything known that the game is built of, and opens the first scene.</summary>

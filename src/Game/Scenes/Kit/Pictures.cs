@@ -13,11 +13,11 @@ public static class Pictures
     /// <summary>A rectangle that shows nothing and holds others.</summary>
     public static RectTransform AddGroup(this Component parent, string name) => parent.Owner.AddChild(name).Add<RectTransform>();
 
-    /// <summary>A picture in the size that it was drawn in.</summary>
+    /// <summary>A picture in the size that it was drawn in, held at its pivot.</summary>
     public static Image AddPicture(this Component parent, string sprite)
     {
         var image = parent.AddImage(sprite);
-        image.SetNativeSize();
+        image.HeldAt(image.Sprite!.Pivot.X, image.Sprite.Pivot.Y).SetNativeSize();
         return image;
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 
 namespace Quenlith.Kit;
@@ -40,6 +41,21 @@ public static class Placing
     public static T Filling<T>(this T part, float margin = 0) where T : Component
     {
         part.Rect().Stretch(margin, margin, margin, margin);
+        return part;
+    }
+
+    /// <summary>Stands its children one below the other and is as high as they need.</summary>
+    public static T Stacked<T>(this T part, float spacing, Border padding = default) where T : Component
+    {
+        var column = part.Owner.Add<Column>();
+        (column.Spacing, column.Padding, column.Alignment, column.FitsHeight) = (spacing, padding, new Vector2(0.5f, 1), true);
+        return part;
+    }
+
+    /// <summary>Stays where it is placed while others are stacked.</summary>
+    public static T Free<T>(this T part) where T : Component
+    {
+        part.Owner.GetOrAdd<LayoutItem>().IsFree = true;
         return part;
     }
 

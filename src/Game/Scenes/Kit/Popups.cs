@@ -6,8 +6,11 @@ namespace Quenlith.Kit;
 /// <summary>The frame that all popups share: a panel with a ribbon and a close button, over a blurred picture of what lies behind.</summary>
 public static class Popups
 {
-    /// <summary>A popup with its panel, whose body has that size. Everything else is hung into the panel.</summary>
-    public static (T Popup, Image Panel) Add<T>(string titleTerm, float width, float height, UiPopupType type = UiPopupType.None)
+    /// <summary>
+    /// A popup with its panel, whose body has that width. What is added to the panel stands one below the other, and the panel
+    /// is as high as that needs.
+    /// </summary>
+    public static (T Popup, Image Panel) Add<T>(string titleTerm, float width = 860, UiPopupType type = UiPopupType.None)
         where T : BasePopup, new()
     {
         var popup = Roots.Add<T>(typeof(T).Name);
@@ -15,11 +18,11 @@ public static class Popups
         popup.blurImage = popup.AddArea("backdrop", Color.White).Filling().CatchingTouches();
         popup.blurImage.Material = MakeGlass();
 
-        var panel = popup.AddRaised("Interface/popupFrame", width, height).Popping(popup);
-        var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).HungAt(0.5f, 1).At(0, -34);
+        var panel = popup.AddRaised("Interface/popupFrame", width, 0).Stacked(36, new Border(0, 110, 0, 170)).Popping(popup);
+        var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).HungAt(0.5f, 1).At(0, -34).Free();
         ribbon.AddWhiteText(titleTerm, 64).Shrinking(36).Sized(width - 520, 100).At(0, 8);
-        popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40);
-        popup.closeButtonSfxPath = "PopupClose";
+        popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40).Free();
+        popup.closeButtonSfxPath = Sounds.Close;
         return (popup, panel);
     }
 

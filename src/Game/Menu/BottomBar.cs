@@ -1,0 +1,103 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Text;
+using Modules.Match3.Levels;
+using Quenlith.Tutorial;
+
+namespace Quenlith;
+
+/// <summary>The bar below stories and the menu: the next level, settings, the bank. A screen may have only some of its buttons.</summary>
+public class BottomBar : UiControl
+{
+    public Canvas canvas = null!;
+    public Image backgroundImage = null!;
+    public Color backgroundImageColor = Color.White;
+    public Label? levelMatch3Level;
+    public Button? playMatch3Button;
+    public Image? playMatch3Image;
+
+    /// <summary>The look of the play button while there is nothing to play for.</summary>
+    public Material? lockMaterial;
+
+    public string? playMatch3ButtonSfxPath;
+    public Button? settingsButton;
+    public string? settingsButtonSfxPath;
+    public Button? bankButton;
+    public string? bankButtonSfxPath;
+
+    BottomBarSettings? barSettings;
+
+    /// <summary>The settings offer a way out of the screen.</summary>
+    public bool CanQuit => barSettings?.quitAction is not null;
+
+    public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
+    {
+        uiControlCallbacksInfo.beforeShowCallback += _ => canvas.Enabled = true;
+        uiControlCallbacksInfo.afterHideCallback += _ => canvas.Enabled = false;
+        base.Initialize(settings, uiControlCallbacksInfo);
+        canvas.Enabled = false;
+        backgroundImage.Color = backgroundImageColor;
+        barSettings = settings as BottomBarSettings;
+        ShowLevelNumber(StatisticsManager.GetLevelNumber());
+        if (!UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.NoStarPopupTutorialKey))
+            LockPlayButton();
+    }
+
+    protected override void OnEnabled()
+    {
+        playMatch3Button?.Clicked += PlayMatch3Button_OnClick;
+        settingsButton?.Clicked += SettingsButton_OnClick;
+        bankButton?.Clicked += BankButton_OnClick;
+        StatisticsManager.OnLevelNumberChanged += ShowLevelNumber;
+    }
+
+    protected override void OnDisabled()
+    {
+        playMatch3Button?.Clicked -= PlayMatch3Button_OnClick;
+        settingsButton?.Clicked -= SettingsButton_OnClick;
+        bankButton?.Clicked -= BankButton_OnClick;
+        StatisticsManager.OnLevelNumberChanged -= ShowLevelNumber;
+    }
+
+    void ShowLevelNumber(int number) => levelMatch3Level?.SetNumber(number);
+
+    void LockPlayButton()
+    {
+        playMatch3Image?.Material = lockMaterial;
+        playMatch3Button?.Clicked -= PlayMatch3Button_OnClick;
+        playMatch3Button?.IsInteractable = false;
+    }
+
+    void PlayMatch3Button_OnClick()
+    {
+        StatisticsManager.Instance.RememberStarsChoice = 0;
+        var isLevelLeft = StatisticsManager.GetLevelNumber() <= LevelsLibrary.GetTotalLevels(LevelsLibrary.BranchMain);
+        Open(isLevelLeft ? ScenesNames.UiPopups.StartMatch3PopupScene : ScenesNames.UiPopups.EndMatch3LevelsPopup,
+            playMatch3Button!, playMatch3ButtonSfxPath);
+    }
+
+    void SettingsButton_OnClick() =>
+        Open(ScenesNames.UiPopups.SettingsPopupScene, settingsButton!, settingsButtonSfxPath, barSettings?.quitAction);
+
+    void BankButton_OnClick() => Open(ScenesNames.UiPopups.BankPopup, bankButton!, bankButtonSfxPath);
+
+    /// <summary>Opens a popup, for as long as which the button looks held down.</summary>
+    void Open(string popup, Button button, string? sfxPath, Action<UiControl>? shown = null)
+    {
+        if (!string.IsNullOrEmpty(sfxPath))
+            AudioManager.InstanceIfExist?.PlayUiSfx(sfxPath, false);
+
+        var callbacks = barSettings?.popapsCallbacksInfo ?? default;
+        callbacks.beforeShowCallback += _ => Hold(button, true);
+        callbacks.afterShowCallback += shown;
+        callbacks.afterHideCallback += _ => Hold(button, false);
+        UiManager.Instance.ShowPopup(popup, SceneShowType.Single, this, callbacks);
+    }
+
+    static void Hold(Button button, bool isHeld)
+    {
+        if (button.IsAlive())
+            button.Face?.Enabled = isHeld;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+
+namespace Quenlith.Scenery;
+
+/// <summary>A mote of dust: it lights up, floats a short way and goes out, again and again.</summary>
+public sealed class Drifting : Component
+{
+    /// <summary>Units from its place to where it goes out.</summary>
+    public Vector2 way;
+
+    /// <summary>Seconds for the way.</summary>
+    public float period = 10;
+
+    /// <summary>How far it is ahead of others, in ways.</summary>
+    public float lead;
+
+    Image image = null!;
+    Vector2 start;
+    float brightness;
+
+    protected override void OnCreated()
+    {
+        image = Get<Image>();
+        start = image.RectTransform.AnchoredPosition;
+        brightness = image.Alpha;
+    }
+
+    protected override void OnFrame(float deltaTime)
+    {
+        var share = (float)((Time.RealNow / period + lead) % 1);
+        var sideways = 14 * MathF.Sin(3 * MathF.Tau * share);
+        image.RectTransform.AnchoredPosition = start + way * share + new Vector2(sideways, 0);
+        image.Alpha = brightness * MathF.Sin(MathF.PI * share);
+    }
+}

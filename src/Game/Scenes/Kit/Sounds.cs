@@ -1,0 +1,9 @@
+namespace Quenlith.Kit;
+
+/// <summary>The sounds of the interface, for the names that buttons are given.</summary>
+public static class Sounds
+{
+    public const string Click = "ButtonClik1";
+    public const string Switch = "ButtonClik2";
+    public const string Close = "PopupClose";
+}

@@ -1,0 +1,25 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Text;
+
+namespace Quenlith.Kit;
+
+/// <summary>Switches of a popup: a wide field with a sign, a text and a toggle, which all of it turns.</summary>
+public static class Switches
+{
+    const float Height = 140;
+    const float Inset = 86;
+
+    public static UiOnOffButon AddSwitch(this Component parent, string icon, string term, float width = 700)
+    {
+        var field = parent.AddFrame("Interface/well", width, Height).CatchingTouches();
+        field.AddPicture($"Interface/{icon}").HungAt(0, 0.5f).At(Inset, 0);
+        field.AddText(term, 50).Aligned(TextAlignment.Left | TextAlignment.Middle).Shrinking(30).Sized(width - 400, 80).At(-40, 0);
+        var toggle = field.AddPicture("Interface/toggleOn").HungAt(1, 0.5f).At(-Inset - 26, 0);
+        var button = field.Owner.Add<Button>();
+        button.Look!.pressedScale = 0.97f;
+        return field.Owner.Add<UiOnOffButon>(parts => (parts.button, parts.buttonIcon, parts.onSprite, parts.offSprite) =
+            (button, toggle, Sprite.Named("Interface/toggleOn"), Sprite.Named("Interface/toggleOff")));
+    }
+}

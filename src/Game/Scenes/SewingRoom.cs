@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine;
+using Modules;
+using Quenlith.Kit;
+using Quenlith.Scenery;
+
+namespace Quenlith;
+
+/// <summary>What moves in the pictures of the sewing room. Places are counted from the middle of the screen.</summary>
+static class SewingRoom
+{
+    static readonly string[] flags = ["Rose", "Cream", "Teal", "Coral", "Gold", "Cream", "Violet"];
+
+    /// <summary>Flags on the cord that is drawn in the pictures. The draught goes from one to the next.</summary>
+    internal static void AddBunting(this Component room)
+    {
+        const int Count = 17;
+        var bunting = room.AddGroup("bunting");
+        for (var i = 0; i < Count; i++)
+        {
+            var (place, next) = (OnCord((i + 0.5f) / Count), OnCord((i + 0.6f) / Count));
+            var slope = MathF.Atan2(next.Y - place.Y, next.X - place.X) * 180 / MathF.PI;
+            bunting.AddPicture($"Scenery/flag{flags[i % flags.Length]}").At(place.X, place.Y).Turned(slope).Swaying(4, 3.2f, -0.13f * i);
+        }
+    }
+
+    /// <summary>A pot on a shelf, with ivy that hangs over the edge.</summary>
+    internal static void AddIvy(this Component room, float x, float y, float scale = 1)
+    {
+        var ivy = room.AddGroup("ivy").At(x, y);
+        ivy.Transform.LocalScale = new Vector3(scale, MathF.Abs(scale), 1);
+        ivy.AddPicture("Scenery/ivy1").At(-22, 54).Swaying(1.6f, 5.3f, 0.1f);
+        ivy.AddPicture("Scenery/ivy2").At(-10, 54).Swaying(1.2f, 6.1f, 0.35f);
+        ivy.AddPicture("Scenery/ivy3").At(5, 54).Swaying(1.5f, 5.7f, 0.6f);
+        ivy.AddPicture("Scenery/ivy4").At(16, 54).Swaying(2, 4.9f, 0.8f);
+        ivy.AddPicture("Scenery/ivyPot").At(0, 0);
+    }
+
+    /// <summary>Sleeps on its tail side.</summary>
+    internal static void AddCat(this Component room, float x, float y, float scale)
+    {
+        var cat = room.AddGroup("cat").At(x, y);
+        cat.Transform.LocalScale = new Vector3(scale, scale, 1);
+        cat.AddPicture("Scenery/catTail").At(40, 8).Swaying(7, 3.6f);
+        cat.AddPicture("Scenery/cat").At(0, 0);
+    }
+
+    /// <summary>Motes in the light that falls from the upper left.</summary>
+    internal static void AddDust(this Component room, float x, float y, float width, float height, int count = 16)
+    {
+        var dust = room.AddGroup("dust").At(x, y);
+        for (var i = 0; i < count; i++)
+        {
+            var (across, down) = (i * 0.618f % 1, i * 0.382f * 1.9f % 1);
+            var mote = dust.AddPicture("Particles/dot").Sized(10 + i % 4 * 5, 10 + i % 4 * 5).At((across - 0.5f) * width, (down - 0.5f) * height);
+            mote.Color = new Color(1, 0.97f, 0.84f, 0.55f + i % 3 * 0.15f);
+            mote.Owner.Add<Drifting>(drift => (drift.way, drift.period, drift.lead) =
+                (new Vector2(40 + i % 5 * 18, -70 - i % 3 * 40), 8 + i % 5 * 1.3f, across));
+        }
+    }
+
+    static void Swaying(this Component part, float reach, float period, float lead = 0) =>
+        part.Owner.Add<Swaying>(sway => (sway.reach, sway.period, sway.lead) = (reach, period, lead));
+
+    static Vector3 OnCord(float share) =>
+        Bezier.GetCubicPoint(new Vector3(-570, 930, 0), new Vector3(570, 930, 0), new Vector3(-280, 840, 0), new Vector3(280, 840, 0), share);
+}

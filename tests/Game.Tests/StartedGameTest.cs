@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Engine.Touch;
 using Quenlith.Services;
 
 namespace Quenlith.Tests;
@@ -20,6 +22,16 @@ public abstract class StartedGameTest : ProfileTest
         foreach (var service in new[] { nameof(QzActivity), nameof(QzFirebaseManager), nameof(QzAppsflyerManager) })
             Platform.Register(Platform.NameOf(service), platform);
         Game.Start();
+    }
+
+    /// <summary>A finger on the middle of something, and the time for what follows from it.</summary>
+    protected static void Tap(Component target, float seconds = 1)
+    {
+        var place = UiManager.WorldToScreenPoint(target.Transform.Position);
+        Input.Press(new Vector2(place.X, place.Y));
+        Pass(0.05f);
+        Input.Lift();
+        Pass(seconds);
     }
 
     /// <summary>What keeps the game from being at rest; nothing when a player can go on.</summary>

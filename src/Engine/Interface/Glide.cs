@@ -12,15 +12,28 @@ sealed class Glide
     const float Friction = 2;
     const float SpringRate = 15;
 
+    /// <summary>The way to a place to rest is longer, and softer.</summary>
+    const float SettlingRate = 9;
+
+    /// <summary>Seconds that a throw counts for in the choice of that place.</summary>
+    const float Foresight = 0.15f;
+
     float speed;
     float last;
     float push;
 
-    internal bool IsMoving => speed != 0 || push != 0;
+    /// <summary>The place to rest that it is on its way to; none where friction decides.</summary>
+    float? goal;
+
+    internal bool IsMoving => speed != 0 || push != 0 || goal is not null;
 
     internal bool IsFast => MathF.Abs(speed) > Fast || MathF.Abs(push) > Slow;
 
-    internal void Stop() => speed = push = 0;
+    internal void Stop()
+    {
+        speed = push = 0;
+        goal = null;
+    }
 
     /// <summary>Moves on by a distance, soon but not at once.</summary>
     internal void Push(float distance)
@@ -44,6 +57,21 @@ sealed class Glide
         last = offset;
     }
 
+    /// <summary>Let go, it comes to rest at a multiple of the step: the next one at least, if it was thrown.</summary>
+    internal void Settle(float offset, float step)
+    {
+        var (place, rest) = (offset / step, MathF.Round((offset + speed * Foresight) / step));
+        if (speed > Fast)
+            rest = MathF.Max(rest, MathF.Floor(place) + 1);
+        else if (speed < -Fast)
+            rest = MathF.Min(rest, MathF.Ceiling(place) - 1);
+        goal = rest * step;
+    }
+
+    /// <summary>Goes on by so many places to rest.</summary>
+    internal void Skip(float offset, float range, float step, float count) =>
+        goal = Math.Clamp((MathF.Round((goal ?? offset) / step) + count) * step, 0, range);
+
     /// <summary>The place where the finger has a content that it draws beyond its ends: it follows less and less.</summary>
     internal static float Resist(float offset, float range, float window)
     {
@@ -58,17 +86,19 @@ sealed class Glide
         if (push != 0)
             return Math.Clamp(offset + TakePush(seconds), 0, range);
 
-        var end = Math.Clamp(offset, 0, range);
-        if (offset == end)
+        var end = Math.Clamp(goal ?? offset, 0, range);
+        if (goal is null && offset == end)
             speed *= MathF.Exp(-Friction * seconds);
         else
-            speed -= (SpringRate * SpringRate * (offset - end) + 2 * SpringRate * speed) * seconds;
+            Spring(offset - end, goal is null ? SpringRate : SettlingRate, seconds);
 
         var isAtRest = MathF.Abs(speed) < Slow && MathF.Abs(offset - end) < 0.5f;
         if (isAtRest)
-            speed = 0;
+            Stop();
         return isAtRest ? end : offset + speed * seconds;
     }
+
+    void Spring(float distance, float rate, float seconds) => speed -= (rate * rate * distance + 2 * rate * speed) * seconds;
 
     float TakePush(float seconds)
     {

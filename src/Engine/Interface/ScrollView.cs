@@ -21,6 +21,9 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     public bool isHorizontal;
     public bool isVertical = true;
 
+    /// <summary>Comes to rest only at multiples of so many units from its start; 0 for anywhere.</summary>
+    public float step;
+
     readonly Glide glideX = new();
     readonly Glide glideY = new();
     Vector2 range = new(-1);
@@ -85,9 +88,10 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 
     protected override void OnAfterFrame(float deltaTime)
     {
-        isHeld &= Finger.IsDown;
         KeepInside();
         var (offset, seconds) = (Offset, Time.RealDelta);
+        if (isHeld && !Finger.IsDown)
+            LetGo(offset);
         if (isDragged)
         {
             glideX.Follow(offset.X, seconds);
@@ -130,9 +134,16 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 
     bool IWheelReceiver.OnWheel(Vector2 notches)
     {
-        var reach = Range;
+        var (reach, offset) = (Range, Offset);
+        if (!isVertical && notches.X == 0)
+            notches.X = -notches.Y;
         var isMine = isVertical && reach.Y > 0 && notches.Y != 0 || isHorizontal && reach.X > 0 && notches.X != 0;
-        if (isMine)
+        if (isMine && step > 0)
+        {
+            glideX.Skip(offset.X, reach.X, step, notches.X);
+            glideY.Skip(offset.Y, reach.Y, step, -notches.Y);
+        }
+        else if (isMine)
         {
             glideX.Push(notches.X * Notch);
             glideY.Push(-notches.Y * Notch);
@@ -145,6 +156,16 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     {
         Stop();
         isDragged = isHeld = false;
+    }
+
+    void LetGo(Vector2 offset)
+    {
+        isHeld = false;
+        if (step <= 0)
+            return;
+
+        glideX.Settle(offset.X, step);
+        glideY.Settle(offset.Y, step);
     }
 
     /// <summary>A content of another size than before stands inside at once, unless it is on its way.</summary>

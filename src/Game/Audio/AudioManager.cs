@@ -41,6 +41,13 @@ public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
         }
     }
 
+    /// <summary>The sound of a button, if the button has one.</summary>
+    public static void PlayButtonSfx(string? sfxPath)
+    {
+        if (!string.IsNullOrEmpty(sfxPath))
+            InstanceIfExist?.PlayUiSfx(sfxPath, false);
+    }
+
     public void Initialize()
     {
         FillMixerStuff();

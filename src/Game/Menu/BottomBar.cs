@@ -82,22 +82,20 @@ public class BottomBar : UiControl
 
     void BankButton_OnClick() => Open(ScenesNames.UiPopups.BankPopup, bankButton!, bankButtonSfxPath);
 
-    /// <summary>Opens a popup, for as long as which the button looks held down.</summary>
+    /// <summary>Opens a popup. A button that has a light of its own is lit as long as that is open.</summary>
     void Open(string popup, Button button, string? sfxPath, Action<UiControl>? shown = null)
     {
-        if (!string.IsNullOrEmpty(sfxPath))
-            AudioManager.InstanceIfExist?.PlayUiSfx(sfxPath, false);
-
+        AudioManager.PlayButtonSfx(sfxPath);
         var callbacks = barSettings?.popapsCallbacksInfo ?? default;
-        callbacks.beforeShowCallback += _ => Hold(button, true);
+        callbacks.beforeShowCallback += _ => Light(button, true);
         callbacks.afterShowCallback += shown;
-        callbacks.afterHideCallback += _ => Hold(button, false);
+        callbacks.afterHideCallback += _ => Light(button, false);
         UiManager.Instance.ShowPopup(popup, SceneShowType.Single, this, callbacks);
     }
 
-    static void Hold(Button button, bool isHeld)
+    static void Light(Button button, bool isLit)
     {
-        if (button.IsAlive())
-            button.Face?.Enabled = isHeld;
+        if (button.IsAlive() && button.Face is { } light && light.Owner != button.Owner)
+            light.Enabled = isLit;
     }
 }

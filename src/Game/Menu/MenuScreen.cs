@@ -1,24 +1,73 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Quenlith.Story;
+using Quenlith.Tutorial;
+
 namespace Quenlith;
 
-/// <summary>The stories to choose from.</summary>
-public class MenuScreen : BaseScreen, IClosable
+/// <summary>The stories to choose from: the one to go on with, and below it all others in their rows.</summary>
+public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
 {
     const string Theme = "MainMenuTheme";
 
+    public ScrollView scrollRect = null!;
+    public RectTransform scrollContainer = null!;
+    public UiStoryCategory uiStoryCategoryTemplate = null!;
+    public UiStoryCell mainCell = null!;
+
+    /// <summary>Keeps touches from the menu while the player is shown something.</summary>
+    public Graphic touchBlocker = null!;
     public BottomBar bottomBar = null!;
+
+    readonly List<UiStoryCategory> uiStoryCategories = [];
+
+    public UiStoryCell MainCell => mainCell;
+
+    public IReadOnlyList<UiStoryCategory> UiStoryCategories => uiStoryCategories;
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
         bottomBar.Initialize(new BottomBarSettings(), default);
         bottomBar.ShowImmediately();
+
+        var catalogue = StoriesCategoriesSettings.Instance;
+        foreach (var name in catalogue.StoriesCategoriesPriority)
+            if (catalogue.GetStories(name) is { } stories)
+                AddCategory(name, stories);
+
+        if (catalogue.GetActualStory() is { } story)
+            mainCell.Initialize(story, mainCell.CachedRectTransform.Size);
         AudioManager.Instance.ResetCurrentMusicTime();
     }
+
+    /// <summary>The first cell that shows the story.</summary>
+    public UiStoryCell? FindStoryCellBySettings(StorySettings settings) =>
+        uiStoryCategories.SelectMany(category => category.StoryCells).FirstOrDefault(cell => cell.StorySettings == settings);
 
     public void Close(bool immediately) =>
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitGamePopupScene, SceneShowType.Single);
 
+    public void BlockIn(bool isFadeNeeded, bool isBlockerNeeded) => Block(true, isBlockerNeeded);
+
+    public void BlockOut(bool isFadeNeeded, bool isBlockerNeeded) => Block(false, isBlockerNeeded);
+
     protected override void OnEnabled() => AudioManager.Instance.PlayMusic(Theme);
 
     protected override void OnDisabled() => AudioManager.InstanceIfExist?.StopMusic();
+
+    void Block(bool isBlocked, bool isBlockerNeeded)
+    {
+        if (isBlockerNeeded)
+            touchBlocker.Enabled = isBlocked;
+    }
+
+    void AddCategory(string name, List<StorySettings> stories)
+    {
+        var category = uiStoryCategoryTemplate.Instantiate(scrollContainer.Transform);
+        category.Owner.SetActive(true);
+        category.Initialize(name, stories);
+        uiStoryCategories.Add(category);
+    }
 }

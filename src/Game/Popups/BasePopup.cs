@@ -97,15 +97,8 @@ public class BasePopup : UiControl
 
     protected virtual void CloseButton_OnClick()
     {
-        PlaySound(closeButtonSfxPath);
+        AudioManager.PlayButtonSfx(closeButtonSfxPath);
         Hide();
-    }
-
-    /// <summary>Plays a sound of the interface by its name; none for no name.</summary>
-    protected static void PlaySound(string? sfxPath)
-    {
-        if (!string.IsNullOrEmpty(sfxPath))
-            AudioManager.InstanceIfExist?.PlayUiSfx(sfxPath, false);
     }
 
     void ChangeVolumes(float volume)

@@ -22,5 +22,5 @@ public class NotificationPopup : BasePopup, IClosable
         base.OnDisabled();
     }
 
-    void YesButton_OnClick() => PlaySound(yesButtonSfxPath);
+    void YesButton_OnClick() => AudioManager.PlayButtonSfx(yesButtonSfxPath);
 }

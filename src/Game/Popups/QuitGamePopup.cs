@@ -24,7 +24,7 @@ public class QuitGamePopup : BasePopup, IClosable
 
     void YesButton_OnClick()
     {
-        PlaySound(yesButtonSfxPath);
+        AudioManager.PlayButtonSfx(yesButtonSfxPath);
         ApplicationManager.Instance.QuitApplication();
     }
 }

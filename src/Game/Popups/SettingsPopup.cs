@@ -67,7 +67,7 @@ public class SettingsPopup : BasePopup, IClosable
         isSfxMuted = !isSfxMuted;
         soundButton.SetState(!isSfxMuted);
         AudioManager.Instance.MuteSfx = isSfxMuted;
-        PlaySound(soundButtonSfxPath);
+        AudioManager.PlayButtonSfx(soundButtonSfxPath);
     }
 
     void MusicButton_OnClick()
@@ -75,7 +75,7 @@ public class SettingsPopup : BasePopup, IClosable
         isMusicMuted = !isMusicMuted;
         musicButton.SetState(!isMusicMuted);
         AudioManager.Instance.MuteMusic = isMusicMuted;
-        PlaySound(musicButtonSfxPath);
+        AudioManager.PlayButtonSfx(musicButtonSfxPath);
     }
 
     void NotifyButton_OnClick()
@@ -83,20 +83,20 @@ public class SettingsPopup : BasePopup, IClosable
         isNotifyEnabled = !isNotifyEnabled;
         NotificationManager.Instance.IsEnableNotification = isNotifyEnabled;
         notifyButton.SetState(isNotifyEnabled);
-        PlaySound(notifyButtonSfxPath);
+        AudioManager.PlayButtonSfx(notifyButtonSfxPath);
     }
 
-    void LanguageButton_OnClick() => PlaySound(helpButtonSfxPath);
+    void LanguageButton_OnClick() => AudioManager.PlayButtonSfx(helpButtonSfxPath);
 
     void AboutButton_OnClick()
     {
-        PlaySound(aboutButtonSfxPath);
+        AudioManager.PlayButtonSfx(aboutButtonSfxPath);
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.AboutPopupScene);
     }
 
     void QuitButton_OnClick()
     {
-        PlaySound(quitButtonSfxPath);
+        AudioManager.PlayButtonSfx(quitButtonSfxPath);
         uiControlCallbacksInfo.afterHideCallback += _ => quitCallback?.Invoke();
         CloseButton_OnClick();
     }

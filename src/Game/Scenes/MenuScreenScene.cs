@@ -1,34 +1,38 @@
-using Engine.Drawing;
+using Engine;
+using Engine.Interface;
 using Quenlith.Kit;
 
 namespace Quenlith;
 
 static class MenuScreenScene
 {
+    /// <summary>Between the title and the table.</summary>
+    const float ListTop = 456;
+    const float ListHeight = 1130;
+
     internal static void Build()
     {
         var screen = Roots.Add<MenuScreen>(ScenesNames.UiScreens.MenuScreeScene);
         screen.screenType = UiScreenType.MainMenu;
         var room = screen.AddPicture("Backgrounds/menu").Filling().CatchingTouches();
-        room.AddBunting();
-        room.AddIvy(-502, 460, 0.95f);
-        room.AddIvy(516, 460, -0.95f);
-        room.AddDust(20, 0, 900, 1300);
-        screen.AddPicture("Title/title").HungAt(0.5f, 1).At(0, -330).Popping(screen);
-        screen.bottomBar = AddBar(screen);
+        AddList(screen);
+        screen.AddBunting();
+        screen.AddIvy(-502, 455, 0.95f);
+        screen.AddIvy(516, 455, -0.95f);
+        screen.AddDust(20, 0, 900, 1300);
+        screen.AddPicture("Title/title").HungAt(0.5f, 1).At(0, -330);
+        screen.bottomBar = MenuBar.Add(screen);
+        screen.touchBlocker = screen.AddArea("touchBlocker", Color.Clear).Filling().CatchingTouches();
+        screen.touchBlocker.Enabled = false;
     }
 
-    static BottomBar AddBar(MenuScreen screen)
+    static void AddList(MenuScreen screen)
     {
-        var panel = screen.AddRaised("Interface/panel", 1016, 176).HungAt(0.5f, 0).At(0, 128);
-        var settings = panel.AddSquareButton(ButtonColor.Raspberry, "iconSettings").HungAt(1, 0.5f).At(-120, 0);
-        settings.Owner.Name = "settingsButton";
-        return panel.Owner.Add<BottomBar>(bar =>
-        {
-            bar.canvas = panel.Owner.Add<Canvas>();
-            bar.backgroundImage = panel;
-            bar.settingsButton = settings;
-            bar.settingsButtonSfxPath = Sounds.Click;
-        });
+        var list = screen.AddGroup("list").HungAt(0.5f, 1).HeldAt(0.5f, 1).At(0, -ListTop).Sized(1080, ListHeight);
+        var content = list.AddGroup("stories").HungAt(0.5f, 1).HeldAt(0.5f, 1).Sized(1080, ListHeight).Stacked(40);
+        screen.scrollRect = list.Owner.Add<ScrollView>(view => view.content = content);
+        screen.scrollContainer = content;
+        screen.mainCell = StoryRow.AddCell(content).Sized(600, 800);
+        screen.uiStoryCategoryTemplate = StoryRow.AddTemplate(content, ListHeight);
     }
 }

@@ -13,6 +13,7 @@ static class StoryCovers
 {
     const float Width = 480;
     const float Height = 640;
+    const float PlateHeight = 116;
 
     internal static UiCover Build(string name)
     {
@@ -20,9 +21,9 @@ static class StoryCovers
         picture.Sprite = Sprite.Named($"Covers/{name}");
         picture.catchesTouches = false;
 
-        var plate = AtFoot(picture.AddFrame("Interface/plate", Width, 140));
-        var title = AtFoot(picture.AddWhiteText($"story.{name}.title", 46).Shrinking(18).Sized(Width, 140));
-        title.Margins = new Border(30, 10, 30, 10);
+        var plate = AtFoot(picture.AddFrame("Interface/plate", Width, PlateHeight));
+        var title = AtFoot(picture.AddWhiteText($"story.{name}.title", 44).Shrinking(18).Sized(Width, PlateHeight));
+        title.Margins = new Border(16, 6, 16, 6);
 
         var cover = picture.Add<UiCover>();
         cover.isAnimatingIgnoreTimeScale = true;

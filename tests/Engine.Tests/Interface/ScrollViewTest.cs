@@ -114,6 +114,32 @@ public class ScrollViewTest : TouchTest
         }
     }
 
+    /// <summary>Drags by a way to the left, in so many frames, or turns the wheel by so many notches.</summary>
+    [Theory]
+    [InlineData(-180, 60, 0)]
+    [InlineData(-220, 60, 400)]
+    [InlineData(-80, 3, 400)]
+    [InlineData(80, 3, 0)]
+    [InlineData(-390, 60, 400)]
+    [InlineData(0, -2, 800)]
+    public void AViewWithPlacesToRestStopsAtTheNext(float way, int pace, float end)
+    {
+        var row = AddView(canvas, 400, 200);
+        (row.isHorizontal, row.isVertical, row.step) = (true, false, 400);
+        row.content!.Size = new Vector2(2000, 200);
+        Step();
+
+        Press(0, 0);
+        for (var i = 1; i <= pace; i++)
+            MoveTo(way * i / pace, 0);
+        Lift();
+        if (pace < 0)
+            Input.Turn(new Vector2(0, pace));
+        Step(120);
+
+        Assert.Equal(-end, row.content.AnchoredPosition.X, 1);
+    }
+
     [Fact]
     public void WhatGrowsOrShrinksStaysInside()
     {

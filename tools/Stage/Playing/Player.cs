@@ -52,6 +52,12 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
         game.Step();
     }
 
+    internal void Type(string text)
+    {
+        Input.Type(text);
+        game.Step();
+    }
+
     internal void AwaitScene(string name) =>
         Await(() => Scenes.IsLoaded(name), () => $"it isn't loaded after {Patience} seconds. {Rest.LoadedScenes}");
 

@@ -12,7 +12,8 @@ static partial class ScriptReader
           tap X Y               a finger down and up
           drag X1 Y1 X2 Y2      a finger from one point to another
           press NAME            a finger on what has that name in the interface, or PARENT/NAME; it must be able to answer
-          key escape            the back key
+          key escape            the back key; "key enter" ends what is being written
+          type TEXT             writes with the keyboard
           scene NAME            waits for a scene to be loaded, 20 seconds at most
           gone NAME             waits for a scene to have been loaded and unloaded, 20 seconds at most
           shot NAME             saves the picture as NAME.png
@@ -64,6 +65,7 @@ static partial class ScriptReader
             ["drag", _, _, _, _] when Numbers(words) is [var x1, var y1, var x2, var y2] => player => player.Drag(x1, y1, x2, y2),
             ["press", _, ..] => player => player.Press(rest),
             ["key", _] when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) => player => player.PressKey(key),
+            ["type", _, ..] => player => player.Type(rest),
             ["scene", _, ..] => player => player.AwaitScene(rest),
             ["gone", _, ..] => player => player.AwaitEndOf(rest),
             ["shot", _] => player => player.Shoot(rest),

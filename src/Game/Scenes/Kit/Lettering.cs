@@ -56,7 +56,7 @@ public static class Lettering
 
     static Label AddLabel(this Component parent, string term, float fontSize, string font)
     {
-        var label = parent.Owner.AddChild("label").Add<Label>();
+        var label = parent.Owner.AddChild("label").Add<Label>().At(0, 0);
         label.Font = Font.Named(font);
         label.FontSize = fontSize;
         if (term.Length > 0)

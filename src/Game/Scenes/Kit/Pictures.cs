@@ -11,7 +11,7 @@ public static class Pictures
     const float ShadowRoom = 24;
 
     /// <summary>A rectangle that shows nothing and holds others.</summary>
-    public static RectTransform AddGroup(this Component parent, string name) => parent.Owner.AddChild(name).Add<RectTransform>();
+    public static RectTransform AddGroup(this Component parent, string name) => parent.Owner.AddChild(name).Add<RectTransform>().At(0, 0);
 
     /// <summary>A picture in the size that it was drawn in, held at its pivot.</summary>
     public static Image AddPicture(this Component parent, string sprite)
@@ -36,7 +36,7 @@ public static class Pictures
     /// <summary>A plain area of a colour.</summary>
     public static Image AddArea(this Component parent, string name, Color color)
     {
-        var image = parent.Owner.AddChild(name).Add<Image>();
+        var image = parent.Owner.AddChild(name).Add<Image>().At(0, 0);
         image.Color = color;
         image.catchesTouches = false;
         return image;

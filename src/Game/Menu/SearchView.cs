@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+using Engine.Tweens;
+
+namespace Quenlith;
+
+/// <summary>A field to find stories by name, which stretches out of its button, and what it has found.</summary>
+public class SearchView : Component
+{
+    /// <summary>Seconds from one result to the next, and for each to grow.</summary>
+    static readonly float SequenceScaleItemDelay = 0.1f;
+    static readonly float ScaleItemDuration = 0.2f;
+
+    const string HintTerm = "ui.search.hint";
+    const string NothingFoundTerm = "ui.search.nothing";
+
+    public Button searchButton = null!;
+    public string? searchButtonSfxPath;
+    public InputField searchInputField = null!;
+    public UiStretchElement searchStretchElement = null!;
+    public Grid searchGridLayout = null!;
+    public UiStoryCell uiStoryCellTemplate = null!;
+
+    /// <summary>Tells what to do while there are no results.</summary>
+    public LocalizedLabel messageLabel = null!;
+
+    readonly List<UiStoryCell> uiStoryCells = [];
+    SearchEngine searchEngine = null!;
+    SearchViewState searchViewState;
+
+    /// <summary>The text isn't the one that was searched for last.</summary>
+    public bool IsSearchInputChange { get; private set; }
+
+    protected override void OnCreated()
+    {
+        searchEngine = new SearchEngine();
+        searchEngine.Intialize();
+        searchInputField.Owner.SetActive(false);
+    }
+
+    protected override void OnEnabled()
+    {
+        searchButton.Clicked += SearchButton_OnClick;
+        searchInputField.Changed += InputField_OnChanged;
+        searchInputField.Ended += InputField_OnEnded;
+    }
+
+    protected override void OnDisabled()
+    {
+        searchButton.Clicked -= SearchButton_OnClick;
+        searchInputField.Changed -= InputField_OnChanged;
+        searchInputField.Ended -= InputField_OnEnded;
+    }
+
+    void SearchButton_OnClick()
+    {
+        AudioManager.PlayButtonSfx(searchButtonSfxPath);
+        var isOpening = searchViewState == SearchViewState.Hide;
+        searchViewState = isOpening ? SearchViewState.Open : SearchViewState.Hide;
+        searchInputField.Owner.SetActive(isOpening);
+        if (isOpening)
+        {
+            searchStretchElement.PlayStretching();
+            searchInputField.Write();
+        }
+        else
+        {
+            searchStretchElement.HideStretching();
+        }
+    }
+
+    void InputField_OnChanged(string text) => IsSearchInputChange = true;
+
+    void InputField_OnEnded(string text)
+    {
+        if (!IsSearchInputChange)
+            return;
+
+        IsSearchInputChange = false;
+        var found = searchEngine.SearchByName(text);
+        messageLabel.Owner.SetActive(found.Count == 0);
+        messageLabel.Term = text.Length == 0 ? HintTerm : NothingFoundTerm;
+        while (uiStoryCells.Count < found.Count)
+            uiStoryCells.Add(uiStoryCellTemplate.Instantiate(searchGridLayout.Transform));
+
+        var growing = new Sequence().Unscaled().WithTarget(this);
+        for (var i = 0; i < uiStoryCells.Count; i++)
+            if (i < found.Count)
+            {
+                uiStoryCells[i].Initialize(found[i], searchGridLayout.CellSize);
+                growing.Join(Grow(uiStoryCells[i], i * SequenceScaleItemDelay));
+            }
+            else
+            {
+                uiStoryCells[i].SetInactive();
+            }
+    }
+
+    static Tween Grow(UiStoryCell cell, float delay)
+    {
+        cell.Transform.LocalScale = new Vector3(0, 0, 1);
+        return cell.Transform.ScaleTo(1, ScaleItemDuration).Ease(Ease.OutBack).Delayed(delay);
+    }
+}

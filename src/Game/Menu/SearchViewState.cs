@@ -1,0 +1,7 @@
+namespace Quenlith;
+
+public enum SearchViewState
+{
+    Hide = 0,
+    Open = 1,
+}

@@ -1,0 +1,30 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Quenlith.Kit;
+
+namespace Quenlith;
+
+/// <summary>The bar at the foot of the menu, with the search and the way to the settings.</summary>
+static class MenuBar
+{
+    const float Width = 1016;
+    const float Height = 176;
+
+    internal static BottomBar Add(Component screen)
+    {
+        var sheet = MenuSearch.AddSheet(screen, Width);
+        var panel = screen.AddRaised("Interface/panel", Width, Height).HungAt(0.5f, 0).At(0, 128).CatchingTouches();
+        MenuSearch.Add(screen, panel, sheet);
+
+        var settings = panel.AddSquareButton(ButtonColor.Raspberry, "iconSettings").HungAt(1, 0.5f).At(-116, 0);
+        settings.Owner.Name = "settings";
+        return panel.Owner.Add<BottomBar>(bar =>
+        {
+            bar.canvas = panel.Owner.Add<Canvas>();
+            bar.backgroundImage = panel;
+            bar.settingsButton = settings;
+            bar.settingsButtonSfxPath = Sounds.Click;
+        });
+    }
+}

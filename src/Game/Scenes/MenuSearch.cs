@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Text;
+using Quenlith.Kit;
+
+namespace Quenlith;
+
+/// <summary>The search of the menu: a field in the bar, and above the bar a sheet that rises with what was found.</summary>
+static class MenuSearch
+{
+    const float FieldWidth = 770;
+    const float FieldHeight = 116;
+    const float SheetHeight = 560;
+    const float CoverWidth = 270;
+    const float CoverHeight = 360;
+
+    internal static void Add(Component screen, Component bar, UiStretchElement sheet)
+    {
+        var content = sheet.contentCanvas;
+        var message = content.AddText("ui.search.hint", 44).Sized(800, 160).At(0, 40);
+        var grid = content.AddGroup("found").At(0, 56).Sized(940, CoverHeight).Owner.Add<Grid>();
+        (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(CoverWidth, CoverHeight), new Vector2(44, 44), new Vector2(0.5f, 1));
+        var cell = AddCell(content);
+
+        var button = bar.AddFrame("Interface/well", FieldWidth, FieldHeight).At(-92, 0).CatchingTouches();
+        button.Owner.Name = "search";
+        AddLine(button, "ui.search.button").Alpha = 0.65f;
+        button.AddPicture("Interface/iconSearch").HungAt(0, 0.5f).At(66, 0);
+
+        screen.Owner.Add<SearchView>(search =>
+        {
+            search.searchButton = button.Owner.Add<Button>();
+            search.searchButton.Look!.pressedScale = 0.98f;
+            search.searchButtonSfxPath = Sounds.Switch;
+            search.searchInputField = AddField(button);
+            search.searchStretchElement = sheet;
+            search.searchGridLayout = grid;
+            search.uiStoryCellTemplate = cell;
+            search.messageLabel = message.Get<LocalizedLabel>();
+        });
+    }
+
+    /// <summary>Lies behind the bar until it rises.</summary>
+    internal static UiStretchElement AddSheet(Component screen, float width)
+    {
+        var room = screen.AddGroup("search").HungAt(0.5f, 0).HeldAt(0.5f, 0).At(0, 130).Sized(width, SheetHeight);
+        var sheet = room.AddRaised("Interface/panel", 0, 0).CatchingTouches();
+        (sheet.Rect().AnchorMin, sheet.Rect().AnchorMax) = (Vector2.Zero, Vector2.UnitX);
+        var content = sheet.AddGroup("content").Filling().Owner.Add<Canvas>();
+        content.Enabled = false;
+        return sheet.Owner.Add<UiStretchElement>(stretch => stretch.contentCanvas = content);
+    }
+
+    /// <summary>Covers the button but for its sign, which turns into a cross.</summary>
+    static InputField AddField(Component button)
+    {
+        var field = button.AddFrame("Interface/well", FieldWidth, FieldHeight).Owner.Add<InputField>();
+        field.AddPicture("Interface/iconClose").HungAt(0, 0.5f).At(66, 0);
+        field.label = AddLine(field, "");
+        return field;
+    }
+
+    /// <summary>A line of text behind the sign. It can be longer than its room.</summary>
+    static Label AddLine(Component field, string term)
+    {
+        var room = field.AddArea("line", Color.Clear).At(56, 0).Sized(FieldWidth - 170, FieldHeight - 20).CatchingTouches();
+        room.Owner.Add<ClipRectangle>();
+        return room.AddText(term, 46).Aligned(TextAlignment.Left | TextAlignment.Middle).Filling();
+    }
+
+    static UiStoryCell AddCell(Component parent)
+    {
+        var cell = parent.AddGroup("story").Sized(CoverWidth, CoverHeight);
+        cell.AddGroup("back");
+        cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24);
+        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 40, 80).HungAt(0.5f, 0).At(0, -24);
+        ribbon.AddWhiteText("ui.menu.soon", 32).Sized(CoverWidth, 50).At(0, 1);
+        cell.Owner.SetActive(false);
+        return cell.Owner.Add<UiStoryCell>(parts => parts.comingSoonObject = ribbon.Owner);
+    }
+}

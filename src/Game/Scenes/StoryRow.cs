@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Quenlith.Kit;
+using Quenlith.Scenery;
+
+namespace Quenlith;
+
+/// <summary>A row of stories: their covers hang from a washing line, below the name of the category.</summary>
+static class StoryRow
+{
+    const float Width = 1080;
+    const float CoverWidth = 480;
+    const float CoverHeight = 640;
+    const float Gap = 120;
+
+    /// <summary>From the upper edge of the row to the line, and from there to the covers.</summary>
+    const float LineTop = 126;
+    const float Drop = 30;
+
+    /// <summary>What is seen of the pegs above the line.</summary>
+    const float PegRoom = 60;
+
+    internal static UiStoryCategory AddTemplate(Component list, float height)
+    {
+        var row = list.AddGroup("category").Sized(Width, height);
+        var name = row.AddWhiteText("", 42).Shrinking(30).HungAt(0.5f, 1).At(0, -46).Sized(530, 60);
+        row.AddArea("lineShade", new Color(0.71f, 0.38f, 0.5f)).HungAt(0.5f, 1).At(0, -LineTop).Sized(Width, 7);
+        row.AddArea("line", new Color(1, 0.83f, 0.87f)).HungAt(0.5f, 1).At(0, -LineTop + 1).Sized(Width, 3);
+
+        var grid = AddCovers(row, height - LineTop + PegRoom);
+        var cell = AddCell(row);
+        row.Owner.SetActive(false);
+        return row.Owner.Add<UiStoryCategory>(category =>
+            (category.categoryLabel, category.gridLayout, category.uiStoryCellTemplate) = (name, grid, cell));
+    }
+
+    /// <summary>A cell that waits for its story. It hangs by two pegs and swings when the row is moved.</summary>
+    internal static UiStoryCell AddCell(Component parent)
+    {
+        var cell = parent.AddGroup("story").HeldAt(0.5f, 1 + Drop / CoverHeight).Sized(CoverWidth, CoverHeight);
+        var tag = cell.AddRaised("Interface/panel", CoverWidth, 280).HungAt(0.5f, 0).At(0, -80);
+        var description = tag.AddText("", 36).Shrinking(26).At(0, -58).Sized(CoverWidth - 60, 136);
+        cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24).CatchingTouches();
+        AddPeg(cell, -150);
+        AddPeg(cell, 150);
+        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 76, 96).HungAt(0.5f, 0).At(0, -26);
+        ribbon.AddWhiteText("ui.menu.soon", 42).Sized(CoverWidth, 60).At(0, 1);
+
+        cell.Owner.SetActive(false);
+        cell.Owner.Add<Dangling>();
+        return cell.Owner.Add<UiStoryCell>(parts => (parts.comingSoonObject, parts.descriptionLabel) = (ribbon.Owner, description));
+    }
+
+    /// <summary>The part that is scrolled from cover to cover. Beside the first and the last one hangs some washing.</summary>
+    static Grid AddCovers(Component row, float height)
+    {
+        const float Side = (Width - CoverWidth) / 2;
+        var view = row.AddGroup("covers").HungAt(0.5f, 0).HeldAt(0.5f, 0).Sized(Width, height);
+        var content = view.AddGroup("content").HungAt(0, 1).HeldAt(0, 1).Sized(Width, height);
+        view.Owner.Add<ScrollView>(scroll =>
+            (scroll.content, scroll.isHorizontal, scroll.isVertical, scroll.step) = (content, true, false, CoverWidth + Gap));
+        AddWashing(content, "stockings", 0, 128);
+        AddWashing(content, "dollDress", 1, -138);
+
+        var grid = content.Owner.Add<Grid>();
+        (grid.CellSize, grid.Spacing, grid.FitsWidth) = (new Vector2(CoverWidth, CoverHeight), new Vector2(Gap, 0), true);
+        grid.Padding = new Border(Side, 0, Side, PegRoom + Drop);
+        return grid;
+    }
+
+    static void AddWashing(Component content, string picture, float side, float x)
+    {
+        var washing = content.AddGroup(picture).HungAt(side, 1).At(x, -PegRoom).Free();
+        washing.AddPicture($"Scenery/{picture}").At(0, 0);
+        washing.AddPicture("Scenery/peg").At(0, -4);
+        washing.Owner.Add<Dangling>();
+    }
+
+    static void AddPeg(Component cell, float x) => cell.AddPicture("Scenery/peg").HungAt(0.5f, 1).At(x, Drop - 8);
+}

@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Quenlith.Tests.Menu;
+
+public class SearchEngineTest : StartedGameTest
+{
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("t", "velvetPromise, thirteenthMannequin, twoCountesses")]
+    [InlineData("THE v", "velvetPromise")]
+    [InlineData("promise", "")]
+    [InlineData("two countesses and more", "")]
+    public void StoriesAreFoundByTheBeginningOfTheirNames(string text, string found)
+    {
+        var engine = new SearchEngine();
+        engine.Intialize();
+        Assert.Equal(found, string.Join(", ", engine.SearchByName(text).Select(story => story.ProgressName)));
+    }
+}

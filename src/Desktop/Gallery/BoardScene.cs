@@ -25,7 +25,8 @@ static class BoardScene
     internal static void Build()
     {
         var camera = Set.AddCamera();
-        Set.AddSprite("Backgrounds/levelSewingRoom", 0, 0, 10).SortingLayerName = "Background";
+        var room = Set.AddSprite("Backgrounds/levelSewingRoom", 0, 0, 10);
+        (room.SortingLayerName, room.Color) = ("Background", new Color(0.97f, 0.9f, 0.92f));
         AddBoard();
         var canvas = Set.AddCanvas(camera, "UI");
         AddTop(canvas);
@@ -99,9 +100,9 @@ static class BoardScene
         {
             var x = (i - 1) * 290;
             Set.AddImage(canvas, "Interface/panel", x, -745, 256, 256, DrawMode.Sliced);
-            Set.AddImage(canvas, $"Tools/{tools[i]}", x, -745, 170, 170);
-            Set.AddImage(canvas, "Interface/badge", x + 86, -836, 80, 80);
-            AddNumber(canvas, "213"[i..(i + 1)], x + 86, -835, 40);
+            Set.AddImage(canvas, $"Tools/{tools[i]}", x - 4, -740, 158, 158);
+            Set.AddImage(canvas, "Interface/badge", x + 86, -834, 96, 96);
+            AddNumber(canvas, "213"[i..(i + 1)], x + 86, -832, 46);
         }
     }
 

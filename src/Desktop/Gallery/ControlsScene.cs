@@ -29,23 +29,9 @@ static class ControlsScene
     static void AddButtons(Canvas canvas, Column list)
     {
         var row = AddRow(canvas, "buttons", 820, 0);
-        AddButton(row, "Add", "buttonRaspberry").Clicked += () => AddLine(list, (list.Transform.Children.Count - 1) % 6);
-        AddButton(row, "Remove", "buttonCream").Clicked += () => list.Transform.Children[^1].Owner.Destroy();
-        AddButton(row, "Disabled", "buttonGreen").IsInteractable = false;
-    }
-
-    static Button AddButton(Component parent, string name, string sprite)
-    {
-        var image = Set.AddImage(parent, $"Interface/{sprite}", 0, 0, 320, 168, DrawMode.Sliced);
-        image.Owner.Name = name;
-        var label = Set.AddLabel(image, name, 0, 6, 260, 100, 46);
-        if (sprite == "buttonRaspberry")
-            (label.Color, label.Style) = (Color.White, new TextStyle { Outline = 0.08f, OutlineColor = new Color(0.54f, 0.16f, 0.36f) });
-        return image.Owner.Add<Button>(button => button.Look = new ControlLook
-        {
-            pressedSprite = Sprite.Named($"Interface/{sprite}Pressed"),
-            disabledSprite = Sprite.Named("Interface/buttonDisabled"),
-        });
+        Set.AddButton(row, ButtonColor.Raspberry, "Add").Clicked += () => AddLine(list, (list.Transform.Children.Count - 1) % 6);
+        Set.AddButton(row, ButtonColor.Cream, "Remove").Clicked += () => list.Transform.Children[^1].Owner.Destroy();
+        Set.AddButton(row, ButtonColor.Green, "Disabled").IsInteractable = false;
     }
 
     static void AddSlider(Canvas canvas)

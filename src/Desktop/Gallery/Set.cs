@@ -69,6 +69,14 @@ static class Set
         return view;
     }
 
+    /// <summary>A button of the game, named by its text.</summary>
+    internal static Button AddButton(Component parent, ButtonColor color, string text)
+    {
+        var button = parent.AddButton(color, "", 272);
+        button.Owner.Name = button.Owner.FindInChildren<Label>()!.Text = text;
+        return button;
+    }
+
     internal static Slider AddSlider(Component parent, float x, float y, float width)
     {
         var slider = parent.AddFrame("Interface/sliderTrack", width, 36).At(x, y).CatchingTouches().Owner.Add<Slider>();

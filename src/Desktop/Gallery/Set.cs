@@ -73,7 +73,7 @@ static class Set
     internal static Button AddButton(Component parent, ButtonColor color, string text)
     {
         var button = parent.AddButton(color, "", 272);
-        button.Owner.Name = button.Owner.FindInChildren<Label>()!.Text = text;
+        button.Owner.Name = button.Owner.FindInChildren<Label>(withInactive: true)!.Text = text;
         return button;
     }
 

@@ -1,3 +1,4 @@
+using Engine;
 using Modules.Match3.Blueprints;
 
 namespace Modules.Match3.Tests;
@@ -24,5 +25,18 @@ public class BlueprintsTest : Match3Test
         foreach (var (health, level) in new[] { (0, 0), (1, 0), (2, 1), (3, 2), (7, 2) })
             Assert.Same(levels[level], accessor.Update(ObjectType.Candle, health));
         Assert.NotSame(levels[2], accessor.Update(ObjectType.Mirror, 7));
+    }
+
+    /// <summary>A turned block has its anchor at the front and runs backwards; others lie to the right of it and above.</summary>
+    [Theory]
+    [InlineData(Direction.Down, "(0, 0) (0, 1) (1, 0) (1, 1)")]
+    [InlineData(Direction.Up, "(0, 0) (0, -1) (1, 0) (1, -1)")]
+    [InlineData(Direction.Left, "(0, 0) (1, 0) (0, 1) (1, 1)")]
+    [InlineData(Direction.Right, "(0, 0) (-1, 0) (0, 1) (-1, 1)")]
+    public void BigObjectsCoverABlockOfCells(Direction direction, string cells)
+    {
+        var turning = new BigObjectSettings(2, 2) { IsDirectionDependedObject = true };
+        Assert.Equal(cells, string.Join(' ', turning.CellsFrom(Vector2Int.Zero, direction)));
+        Assert.Equal("(0, 0) (0, 1) (1, 0) (1, 1)", string.Join(' ', new BigObjectSettings(2, 2).CellsFrom(Vector2Int.Zero, direction)));
     }
 }

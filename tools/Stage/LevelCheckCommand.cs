@@ -9,8 +9,13 @@ static class LevelCheckCommand
 {
     public static int Run(string[] files)
     {
-        Match3Assets.Register();
+        if (files.Length == 0)
+        {
+            Console.Error.WriteLine("Name the level files to check.");
+            return 1;
+        }
 
+        Match3Assets.Register();
         var mistakes = files.SelectMany(file => MistakesIn(file).Select(mistake => $"{file}: {mistake}")).ToList();
         mistakes.ForEach(Console.WriteLine);
         return mistakes.Count == 0 ? 0 : 1;

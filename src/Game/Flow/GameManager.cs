@@ -1,11 +1,15 @@
 using Engine;
+using Engine.Sound;
 using Modules.Singletons;
 
 namespace Quenlith;
 
 /// <summary>Decides where the player is: in the menu, in a story or in a level. Pauses the game for whoever asks.</summary>
-public partial class GameManager : SingletonComponent<GameManager>, IInitializable, IUpdatable, IFixedUpdatable, ILateUpdatable
+public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpdatable, IFixedUpdatable, ILateUpdatable
 {
+    /// <summary>Seconds in which a piece of music takes the place of another.</summary>
+    const float DefaultMusicTransitionTime = 2.5f;
+
     /// <summary>All that want the game to stand still now.</summary>
     readonly List<object> pauseSenders = [];
 
@@ -30,6 +34,10 @@ public partial class GameManager : SingletonComponent<GameManager>, IInitializab
         IsGamePaused = pauseSenders.Count > 0;
         Time.Scale = IsGamePaused ? 0 : 1;
     }
+
+    public void PlayMusic(SoundClip clip) => AudioManager.InstanceIfExist?.PlayMusic(clip, DefaultMusicTransitionTime);
+
+    public void StopMusic() => AudioManager.InstanceIfExist?.StopMusic();
 
     protected override void OnEnabled()
     {

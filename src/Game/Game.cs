@@ -16,6 +16,8 @@ public static class Game
         (ScenesNames.UiPopups.QuitGamePopupScene, QuitGamePopupScene.Build),
         (ScenesNames.UiPopups.SettingsPopupScene, SettingsPopupScene.Build),
         (ScenesNames.UiPopups.AboutPopupScene, AboutPopupScene.Build),
+        (ScenesNames.UiPopups.ErrorNoNetworkPopup, ErrorNoNetworkPopupScene.Build),
+        (ScenesNames.UiPopups.NotificationPopupScene, NotificationPopupScene.Build),
     ];
 
     /// <summary>Makes everything known that the game is built of, and opens the first scene.</summary>

@@ -1,50 +1,61 @@
 using System.Numerics;
 using Engine;
 using Engine.Interface;
+using Engine.Text;
 using Engine.Touch;
 
 namespace Stage;
 
-/// <summary>Finds the point where a finger has to go down to press something by its name, as a player would who sees it.</summary>
+/// <summary>
+/// Finds the point where a finger has to go down to press something, as a player would who sees it: by its name, or by the text
+/// or the icon on it.
+/// </summary>
 static class PressTarget
 {
     internal static Vector2 Find(string name)
     {
         var target = FindObject(name);
+        var receiver = ReceiverOf(target);
         if (!InterfaceSwitch.IsOn)
             throw new ScriptException("input is locked.");
-        if (target.FindInParents<IPressReceiver>() is not Component receiver)
-            throw new ScriptException("nothing there answers to a press.");
         if (receiver is Control { IsUsable: false })
             throw new ScriptException("it is disabled.");
 
         var point = Picking.PointOf(target);
         var hit = Picking.At(point) ?? throw new ScriptException($"it lies outside the screen, or nothing there catches touches ({point}).");
-        if (hit.FindInParents<IPressReceiver>() != receiver)
+        if (ReceiverOf(hit) != receiver)
             throw new ScriptException($"it is covered by '{PathOf(hit)}'.");
 
         return point;
     }
 
-    /// <summary>The visible one of that name. Of several the one that answers itself is meant, not its caption.</summary>
+    /// <summary>The visible one of that name which answers to a press, itself or by what it lies on.</summary>
     static SceneObject FindObject(string name)
     {
         var found = Scenes.FindAll<RectTransform>().Select(rect => rect.Owner).Where(thing => IsCalled(thing, name)).ToList();
-        if (found.Count > 1 && found.FindAll(thing => thing.Find<IPressReceiver>() is not null) is { Count: > 0 } receivers)
-            found = receivers;
+        if (found.Count == 0)
+            throw new ScriptException($"it isn't there. There are: {string.Join(", ", Scenes.FindAll<Control>().Select(Describe).Distinct().DefaultIfEmpty("none"))}.");
 
-        return found switch
+        return found.Where(thing => ReceiverOf(thing) is not null).DistinctBy(ReceiverOf).ToList() switch
         {
             [var one] => one,
-            [] => throw new ScriptException($"it isn't there. There are: {string.Join(", ", NamesToPress())}."),
-            _ => throw new ScriptException($"there are several: {string.Join(", ", found.Select(PathOf))}."),
+            [] => throw new ScriptException("nothing there answers to a press."),
+            var several => throw new ScriptException($"there are several: {string.Join(", ", several.Select(PathOf))}."),
         };
     }
 
-    static bool IsCalled(SceneObject thing, string name) =>
-        thing.Name == name || name.Contains('/') && PathOf(thing).EndsWith("/" + name, StringComparison.Ordinal);
+    static IPressReceiver? ReceiverOf(SceneObject thing) => thing.FindInParents<IPressReceiver>();
 
-    static IEnumerable<string> NamesToPress() => Scenes.FindAll<Control>().Select(control => control.Owner.Name).Distinct().DefaultIfEmpty("none");
+    static bool IsCalled(SceneObject thing, string name) =>
+        thing.Name == name || thing.Find<Label>()?.Text == name
+        || name.Contains('/') && PathOf(thing).EndsWith("/" + name, StringComparison.Ordinal);
+
+    /// <summary>The name of a control, and in brackets what is on it.</summary>
+    static string Describe(Control control)
+    {
+        var content = control.Transform.Children.Select(child => child.Owner.Find<Label>()?.Text ?? child.Owner.Name).ToList();
+        return content.Count == 0 ? control.Owner.Name : $"{control.Owner.Name} ({string.Join(", ", content)})";
+    }
 
     static string PathOf(SceneObject thing) =>
         thing.Transform.Parent is { } parent ? $"{PathOf(parent.Owner)}/{thing.Name}" : $"{thing.Scene.Name}/{thing.Name}";

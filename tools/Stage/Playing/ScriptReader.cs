@@ -11,7 +11,7 @@ static partial class ScriptReader
           wait SECONDS          lets the game run, in its own time
           tap X Y               a finger down and up
           drag X1 Y1 X2 Y2      a finger from one point to another
-          press NAME            a finger on what has that name in the interface, or PARENT/NAME; it must be able to answer
+          press NAME            a finger on what has that name, text or icon in the interface, or PARENT/NAME; it must be able to answer
           key escape            the back key; "key enter" ends what is being written
           type TEXT             writes with the keyboard
           scene NAME            waits for a scene to be loaded, 20 seconds at most

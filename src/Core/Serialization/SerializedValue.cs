@@ -6,7 +6,7 @@ namespace Serialization;
 /// <summary>A named value of one of a few kinds, with a field for each of them. Only that of its kind counts.</summary>
 public class SerializedValue
 {
-    static readonly Dictionary<Type, SerializedType> typeDict = new()
+    static readonly IReadOnlyDictionary<Type, SerializedType> typeDict = new Dictionary<Type, SerializedType>
     {
         [typeof(bool)] = SerializedType.Boolean,
         [typeof(int)] = SerializedType.Integer,

@@ -9,7 +9,7 @@ namespace Serialization;
 /// </summary>
 static class StorableTypes
 {
-    static readonly Dictionary<string, Type> plain = new Type[]
+    static readonly IReadOnlyDictionary<string, Type> plain = new Type[]
     {
         typeof(object), typeof(string), typeof(bool), typeof(byte), typeof(short), typeof(int), typeof(long), typeof(float), typeof(double),
         typeof(DateTime), typeof(Vector2), typeof(Vector3), typeof(Vector4), typeof(Quaternion),

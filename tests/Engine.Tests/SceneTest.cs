@@ -158,6 +158,7 @@ public class SceneTest : GameTest
         foreach (var (name, entry) in named.Zip(log.Entries))
             Assert.Contains($"'{name}'", entry.Text);
 
-        Assert.Single(Resources.LoadAll<TextAsset>("Maps"));
+        Resources.Register("Maps/atoll", () => new TextAsset([2]));
+        Assert.Equal([2, 1], Resources.LoadAll<TextAsset>("Maps").Select(map => map.Bytes[0]));
     }
 }

@@ -33,15 +33,7 @@ public abstract class Operation
 
     internal void Finish()
     {
-        try
-        {
-            Carry();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, ToString()!);
-        }
-
+        Carry();
         IsDone = true;
         Listeners.Call(whenDone, this, static listener => listener());
     }

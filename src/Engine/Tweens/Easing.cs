@@ -22,26 +22,27 @@ public static class Easing
     /// <summary>Each family is given by its slow start; the other two forms mirror it.</summary>
     static float Shape(Ease ease, float t)
     {
-        var family = (ease - Ease.InSine) / 3;
-        return ((ease - Ease.InSine) % 3) switch
+        var form = (ease - Ease.InSine) % 3;
+        var start = ease - form;
+        return form switch
         {
-            0 => In(family, t),
-            1 => 1 - In(family, 1 - t),
-            _ => t < 0.5f ? In(family, 2 * t) / 2 : 1 - In(family, 2 - 2 * t) / 2,
+            0 => In(start, t),
+            1 => 1 - In(start, 1 - t),
+            _ => t < 0.5f ? In(start, 2 * t) / 2 : 1 - In(start, 2 - 2 * t) / 2,
         };
     }
 
-    static float In(int family, float t) => family switch
+    static float In(Ease start, float t) => start switch
     {
-        0 => 1 - MathF.Cos(t * MathF.PI / 2),
-        1 => t * t,
-        2 => t * t * t,
-        3 => t * t * t * t,
-        4 => t * t * t * t * t,
-        5 => MathF.Pow(2, 10 * (t - 1)),
-        6 => 1 - MathF.Sqrt(1 - t * t),
-        7 => -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / 0.3f),
-        8 => t * t * ((BackSwing + 1) * t - BackSwing),
+        Ease.InSine => 1 - MathF.Cos(t * MathF.PI / 2),
+        Ease.InQuad => t * t,
+        Ease.InCubic => t * t * t,
+        Ease.InQuart => t * t * t * t,
+        Ease.InQuint => t * t * t * t * t,
+        Ease.InExpo => MathF.Pow(2, 10 * (t - 1)),
+        Ease.InCirc => 1 - MathF.Sqrt(1 - t * t),
+        Ease.InElastic => -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / 0.3f),
+        Ease.InBack => t * t * ((BackSwing + 1) * t - BackSwing),
         _ => 1 - Bounce(1 - t),
     };
 

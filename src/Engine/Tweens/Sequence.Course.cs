@@ -13,13 +13,16 @@ public sealed partial class Sequence
         internal double End => start + (tween?.Total ?? 0);
     }
 
+    /// <summary>A position before the first moment, which is a stop like others.</summary>
+    const double BeforeStart = -1;
+
     /// <summary>In order of their start.</summary>
     readonly List<Step> steps = [];
     double length;
 
     /// <summary>The present loop, and how far its steps have come.</summary>
     int pass;
-    double position;
+    double position = BeforeStart;
 
     /// <summary>The moment and position from which the ease runs: where the sequence was made longer under way.</summary>
     (double Time, double Position) easedFrom;
@@ -101,7 +104,7 @@ public sealed partial class Sequence
 
     void Forget()
     {
-        position = 0;
+        position = BeforeStart;
         foreach (var step in steps)
             step.isDone = false;
     }

@@ -62,6 +62,19 @@ public class ClipTest : GameTest
     }
 
     [Fact]
+    public void AnUnknownClipOrMethodIsToldByNameAndChangesNothing()
+    {
+        player.clips[0].Call(0, "Sing");
+        player.Play("fly");
+        player.Play("swim");
+        Step();
+
+        Assert.Equal("fly", player.clip!.Name);
+        Assert.True(player.IsPlaying);
+        Assert.Collection(log.Texts(LogLevel.Error), text => Assert.Contains("'swim'", text), text => Assert.Contains("'Sing'", text));
+    }
+
+    [Fact]
     public void APackedClipDrivesItsObject()
     {
         var sample = Path.Combine(AppContext.BaseDirectory, "Formats", "Samples", "clip.json");

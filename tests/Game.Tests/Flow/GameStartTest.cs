@@ -25,8 +25,7 @@ public class GameStartTest : StartedGameTest
     [Fact]
     public void AMissingManagerIsToldAndTheOthersAreThere()
     {
-        StaticState.Reset();
-        base.Prepare();
+        Restart();
         Resources.Register(Managers.First[1].Path, () => new object());
         Pass(1);
 

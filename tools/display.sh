@@ -2,6 +2,7 @@
 # Makes sure that pictures can be drawn on a machine without a display (Debian, Ubuntu): a virtual screen and a software renderer.
 set -euo pipefail
 [ "$(uname -s)" = Linux ] || exit 0
+[ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || exit 0
 
 packages=(xvfb libgl1 libgl1-mesa-dri)
 missing=()

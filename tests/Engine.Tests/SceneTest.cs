@@ -140,7 +140,7 @@ public class SceneTest : GameTest
     public void WhatIsMissingOrBrokenIsToldOnceByNameAndTheRestGoesOn()
     {
         Resources.Register("Maps/torn", () => throw new InvalidDataException("no"));
-        Resources.Register("Maps/island", () => new TextAsset([1]));
+        Resources.Register("Maps/island", () => new TextAsset("i"u8.ToArray()));
         Resources.Register("Mapsack", () => new TextAsset([1]));
         var scene = Scenes.Load("nowhere");
         var map = Resources.LoadInBackground<TextAsset>("Maps/torn");
@@ -158,7 +158,8 @@ public class SceneTest : GameTest
         foreach (var (name, entry) in named.Zip(log.Entries))
             Assert.Contains($"'{name}'", entry.Text);
 
-        Resources.Register("Maps/atoll", () => new TextAsset([2]));
-        Assert.Equal([2, 1], Resources.LoadAll<TextAsset>("Maps").Select(map => map.Bytes[0]));
+        foreach (var name in "oldrum")
+            Resources.Register($"Maps/{name}", () => new TextAsset([(byte)name]));
+        Assert.Equal("dilmoru", string.Concat(Resources.LoadAll<TextAsset>("Maps").Select(map => map.Text)));
     }
 }

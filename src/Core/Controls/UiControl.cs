@@ -42,7 +42,7 @@ public partial class UiControl : Component
     public virtual void Show(bool immediately, float delay)
     {
         hiding = null;
-        uiControlCallbacksInfo.beforeShowCallback?.Invoke(this);
+        Tell(uiControlCallbacksInfo.beforeShowCallback);
         Owner.SetActive(true);
         foreach (var companion in deactivateOnHideObjects)
             companion?.SetActive(true);
@@ -76,7 +76,7 @@ public partial class UiControl : Component
         if (isUnderWay)
             hiding!.Stop();
         else
-            uiControlCallbacksInfo.beforeHideCallback?.Invoke(this);
+            Tell(uiControlCallbacksInfo.beforeHideCallback);
         if (!Owner.IsActiveInHierarchy && !immediately)
         {
             Hide(true, delay);
@@ -116,7 +116,7 @@ public partial class UiControl : Component
         while (IsAnimating)
             yield return isAnimatingIgnoreTimeScale ? Wait.ForReal(CheckInterval) : Wait.For(CheckInterval);
 
-        onFinished?.Invoke(this);
+        Tell(onFinished);
     }
 
     public void DeactivateObjectsToHide()
@@ -149,13 +149,10 @@ public partial class UiControl : Component
     void ReportHidden(Action<UiControl>? callback)
     {
         isReportingHidden = true;
-        try
-        {
-            callback?.Invoke(this);
-        }
-        finally
-        {
-            isReportingHidden = false;
-        }
+        Tell(callback);
+        isReportingHidden = false;
     }
+
+    /// <summary>One listener that fails doesn't keep it from the others, who may have the interface to open again.</summary>
+    void Tell(Action<UiControl>? callback) => Listeners.Call(callback, this, listener => listener(this));
 }

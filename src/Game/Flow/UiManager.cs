@@ -1,9 +1,6 @@
 using System.Numerics;
-using Engine;
 using Engine.Drawing;
 using Engine.Touch;
-using Modules.Logging;
-using Modules.SceneObjects;
 using Modules.Singletons;
 using Modules.Story;
 
@@ -15,10 +12,6 @@ namespace Quenlith;
 /// </summary>
 public partial class UiManager : SingletonComponent<UiManager>, IInitializable, IUpdatable
 {
-    const int PopupsStartSortingOrder = 50;
-    const string PopupsLayer = "UI";
-    const string ScreensLayer = "Default";
-
     public Camera uiCamera = null!;
     public InterfaceSwitch eventSystem = null!;
     public UiTransition fadeTransition = null!;
@@ -27,20 +20,9 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
 
     readonly List<BaseScreen> activeScreens = [];
     readonly List<BasePopup> activePopups = [];
-    readonly List<UiSceneInfo> loadingSceneInfos = [];
-    readonly List<UnloadedSceneInfo> unloadedSceneInfos = [];
-
-    /// <summary>Popups that were asked for and have neither been seen nor closed yet.</summary>
-    readonly HashSet<UiSceneInfo> awaitedPopups = [];
 
     /// <summary>All that is open, in the order of opening. The back key closes the last.</summary>
     readonly List<UiControl> scenesSequence = [];
-
-    internal enum SceneType
-    {
-        Screen = 0,
-        Popup = 1,
-    }
 
     /// <summary>The last one is on top.</summary>
     public IReadOnlyList<BaseScreen> ActiveScreens => activeScreens;
@@ -139,18 +121,6 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
     public void HideTransition(UiTransitionType transitionType, TransitionSettings? settings = null, Action? callback = null) =>
         Find(transitionType)?.Hide(settings, callback);
 
-    protected override void OnEnabled()
-    {
-        Scenes.WhenLoaded += OnSceneLoaded;
-        Scenes.WhenUnloaded += OnSceneUnloaded;
-    }
-
-    protected override void OnDisabled()
-    {
-        Scenes.WhenLoaded -= OnSceneLoaded;
-        Scenes.WhenUnloaded -= OnSceneUnloaded;
-    }
-
     UiTransition? Find(UiTransitionType transitionType) => transitionType switch
     {
         UiTransitionType.FadeBlack => fadeTransition,
@@ -164,113 +134,5 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
             cover.Show(null, then);
         else
             then();
-    }
-
-    bool IsLoading(string sceneName) => loadingSceneInfos.Exists(info => info.sceneName == sceneName);
-
-    UiSceneInfo CreateSceneInfo(string name, SceneType type, object? settings, UiControlCallbacksInfo callbacks, bool immediately)
-    {
-        callbacks.beforeHideCallback += control => SetInput(false, control, InputType.EngineInput);
-        callbacks.afterHideCallback += control =>
-        {
-            if (control is BasePopup popup ? activePopups.Remove(popup) : activeScreens.Remove((BaseScreen)control))
-                Scenes.Unload(control.Owner.Scene);
-            scenesSequence.Remove(control);
-            SetInput(true, control, InputType.EngineInput);
-        };
-        return new UiSceneInfo
-        {
-            sceneName = name,
-            sceneType = type,
-            sceneSettings = settings,
-            uiControlCallbacksInfo = callbacks,
-            immediately = immediately,
-        };
-    }
-
-    void Load(UiSceneInfo info)
-    {
-        loadingSceneInfos.Add(info);
-        var load = Scenes.Load(info.sceneName);
-        load.WhenDone += () =>
-        {
-            if (loadingSceneInfos.Remove(info))
-                GiveUp(info, load.Scene);
-        };
-    }
-
-    void OnSceneLoaded(Scene scene)
-    {
-        if (loadingSceneInfos.Find(info => info.sceneName == scene.Name) is not { } info)
-            return;
-
-        if (info.sceneType == SceneType.Popup)
-            OpenPopup(info, scene);
-        else
-            OpenScreen(info, scene);
-    }
-
-    void OpenPopup(UiSceneInfo info, Scene scene)
-    {
-        if (scene.GetObjectInScene<BasePopup>() is not { } popup)
-            return;
-
-        popup.Initialize(info.sceneSettings, info.uiControlCallbacksInfo);
-        activePopups.Add(popup);
-        Open(popup, info, PopupsLayer, PopupsStartSortingOrder + activePopups.Count);
-    }
-
-    void OpenScreen(UiSceneInfo info, Scene scene)
-    {
-        if (scene.GetObjectInScene<BaseScreen>() is not { } screen)
-            return;
-
-        activeScreens.Add(screen);
-        screen.Initialize(info.sceneSettings, info.uiControlCallbacksInfo);
-        Open(screen, info, ScreensLayer, activeScreens.Count);
-    }
-
-    void Open(UiControl control, UiSceneInfo info, string sortingLayer, int sortingOrder)
-    {
-        loadingSceneInfos.Remove(info);
-        control.SetUiCamera(uiCamera, sortingLayer, sortingOrder);
-        control.Show(info.immediately, 0);
-        scenesSequence.Add(control);
-    }
-
-    /// <summary>A scene that can't be shown leaves nothing behind, least of all a closed interface.</summary>
-    void GiveUp(UiSceneInfo info, Scene? scene)
-    {
-        CustomDebug.LogError($"Scene '{info.sceneName}' can't be shown as a {info.sceneType}.");
-        if (scene is not null)
-        {
-            activeScreens.RemoveAll(screen => screen.Owner.Scene == scene);
-            Scenes.Unload(scene);
-        }
-
-        StopAwaiting(info);
-    }
-
-    void OnSceneUnloaded(Scene scene)
-    {
-        if (unloadedSceneInfos.Find(info => info.sceneName == scene.Name) is not { } info)
-            return;
-
-        unloadedSceneInfos.Remove(info);
-        info.unloadedCallback?.Invoke();
-    }
-
-    void StopAwaiting(UiSceneInfo info)
-    {
-        if (awaitedPopups.Remove(info) && awaitedPopups.Count == 0)
-            SetInput(true, this, InputType.EngineInput);
-    }
-
-    static void HideScenesImmediately<T>(List<T> controls) where T : UiControl
-    {
-        for (var i = controls.Count - 1; i >= 0; i--)
-            if (i < controls.Count)
-                controls[i].HideImmediately();
-        controls.Clear();
     }
 }

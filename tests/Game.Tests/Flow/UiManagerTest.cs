@@ -17,8 +17,11 @@ public class UiManagerTest : StartedGameTest
 
     sealed class FaultyPopup : BasePopup
     {
-        public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo) =>
+        public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
+        {
+            base.Initialize(settings, uiControlCallbacksInfo);
             throw new InvalidOperationException("There is nothing to show.");
+        }
     }
 
     protected override void Prepare()
@@ -125,6 +128,18 @@ public class UiManagerTest : StartedGameTest
         Assert.Equal("", Unrest());
     }
 
+    [Fact]
+    public void PopupsComeAndGoWhileTheGameStandsStill()
+    {
+        GameManager.Instance.PauseGame(true, this);
+        Open("A");
+        Assert.Equal("+A*, A shown*", Told());
+        Input.Press(Key.Escape);
+        Assert.Equal("-A, A hidden*", Told());
+        GameManager.Instance.PauseGame(false, this);
+        Assert.Equal("", Unrest("MenuScreenScene"));
+    }
+
     [Theory]
     [InlineData("popup closed while it comes", "+A*, -A*, A hidden*")]
     [InlineData("popup replaced while it comes", "+A*, -A*, A hidden*, +B*, B shown*")]
@@ -154,10 +169,13 @@ public class UiManagerTest : StartedGameTest
     [InlineData("Faulty")]
     public void ASceneThatCantBeShownLeavesNothingBehind(string scene)
     {
+        Open("A");
+        Pass(1);
         Open(scene);
         Open(scene);
         Pass(1);
-        Assert.Equal("", Unrest("MenuScreenScene"));
+        Assert.Equal("", Unrest("MenuScreenScene", "A"));
+        Assert.Equal("MenuScreenScene Default 1, A UI 51", Orders());
 
         Ui.ShowScreen(scene, SceneShowType.Additive);
         Pass(1);

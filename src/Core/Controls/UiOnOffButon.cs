@@ -1,6 +1,8 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Engine.Tweens;
 
 namespace Quenlith;
 
@@ -26,5 +28,19 @@ public class UiOnOffButon : Component
     {
         if ((buttonIcon ?? button.Face) is Image shown)
             shown.Sprite = isOn ? onSprite : offSprite;
+    }
+
+    protected override void OnEnabled() => button.Clicked += Nod;
+
+    protected override void OnDisabled() => button.Clicked -= Nod;
+
+    /// <summary>A click is seen on the sign too.</summary>
+    void Nod()
+    {
+        if (buttonIcon is null)
+            return;
+
+        Tween.KillByTarget(buttonIcon.Transform, complete: true);
+        buttonIcon.Transform.PunchScale(new Vector3(0.12f, 0.12f, 0), 0.3f, swings: 2).Unscaled();
     }
 }

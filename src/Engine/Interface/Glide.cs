@@ -69,7 +69,7 @@ sealed class Glide
     }
 
     /// <summary>Goes on by so many places to rest.</summary>
-    internal void Skip(float offset, float range, float step, float count) =>
+    internal void Skip(float offset, float range, float step, int count) =>
         goal = Math.Clamp((MathF.Round((goal ?? offset) / step) + count) * step, 0, range);
 
     /// <summary>The place where the finger has a content that it draws beyond its ends: it follows less and less.</summary>

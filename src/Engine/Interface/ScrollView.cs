@@ -80,6 +80,14 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         }
     }
 
+    /// <summary>Goes on by so many steps, to the right and downwards.</summary>
+    public void Skip(int right, int down = 0)
+    {
+        var (reach, offset) = (Range, Offset);
+        glideX.Skip(offset.X, reach.X, step, right);
+        glideY.Skip(offset.Y, reach.Y, step, down);
+    }
+
     public void Stop()
     {
         glideX.Stop();
@@ -134,14 +142,13 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 
     bool IWheelReceiver.OnWheel(Vector2 notches)
     {
-        var (reach, offset) = (Range, Offset);
+        var reach = Range;
         if (!isVertical && notches.X == 0)
             notches.X = -notches.Y;
         var isMine = isVertical && reach.Y > 0 && notches.Y != 0 || isHorizontal && reach.X > 0 && notches.X != 0;
         if (isMine && step > 0)
         {
-            glideX.Skip(offset.X, reach.X, step, notches.X);
-            glideY.Skip(offset.Y, reach.Y, step, -notches.Y);
+            Skip((int)notches.X, -(int)notches.Y);
         }
         else if (isMine)
         {

@@ -33,6 +33,9 @@ public partial class ApplicationManager : SingletonComponent<ApplicationManager>
     /// <summary>The number of the build, in debug builds.</summary>
     public string? BuildNumberText { get; private set; }
 
+    /// <summary>The loading screen hides everything else.</summary>
+    public bool IsLoading => loaderScreen.IsAlive() && loaderScreen.IsHidden;
+
     /// <summary>The first screen is there: the loading screen goes as soon as its time is over.</summary>
     public void HideLoader()
     {

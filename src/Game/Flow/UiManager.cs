@@ -32,6 +32,9 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
 
     public Camera UiCamera => uiCamera;
 
+    /// <summary>A transition hides what is open, or is about to.</summary>
+    public bool IsCovered => fadeTransition.IsShow || loadingTransition.IsShow;
+
     public bool IsFadeActive => fadeTransition.InProgress;
 
     public static Vector3 ScreenToWorldPoint(Vector3 point) => Instance.uiCamera.ScreenToWorld(point);

@@ -3,15 +3,15 @@ using Engine.Touch;
 
 namespace Quenlith.Scenery;
 
-/// <summary>Hangs by its upper edge: it swings when it is moved to the side, and when a finger knocks against it.</summary>
-public sealed class Dangling : Component, IPressReceiver
+/// <summary>Hangs by its upper edge: it swings when it is moved to the side, and when it is knocked.</summary>
+public sealed class Dangling : Component
 {
     const float Gravity = 70;
     const float Friction = 2.2f;
     const float Inertia = 0.045f;
 
-    /// <summary>Degrees a second that a finger gives it.</summary>
-    const float Knock = 26;
+    /// <summary>Degrees a second that a knock gives it.</summary>
+    const float KnockStrength = 26;
 
     const float Farthest = 9;
 
@@ -19,6 +19,9 @@ public sealed class Dangling : Component, IPressReceiver
     float turning;
     float lastX;
     float lastSpeed;
+
+    /// <summary>A finger touches it, and pushes the side that it touches back.</summary>
+    public void Knock(Contact contact) => turning += contact.SeenFrom(Transform).X > 0 ? KnockStrength : -KnockStrength;
 
     protected override void OnEnabled() => (lastX, lastSpeed) = (Transform.Position.X, 0);
 
@@ -35,9 +38,4 @@ public sealed class Dangling : Component, IPressReceiver
         Transform.LocalAngle = angle;
         (lastX, lastSpeed) = (x, speed);
     }
-
-    void IPressReceiver.OnPressed(Contact contact) =>
-        turning += contact.SeenFrom(Transform).X > 0 ? Knock : -Knock;
-
-    void IPressReceiver.OnReleased(Contact contact) { }
 }

@@ -18,7 +18,6 @@ static class MenuBar
         MenuSearch.Add(screen, panel, sheet);
 
         var settings = panel.AddSquareButton(ButtonColor.Raspberry, "iconSettings").HungAt(1, 0.5f).At(-116, 0);
-        settings.Owner.Name = "settings";
         return panel.Owner.Add<BottomBar>(bar =>
         {
             bar.canvas = panel.Owner.Add<Canvas>();

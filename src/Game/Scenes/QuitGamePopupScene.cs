@@ -6,9 +6,11 @@ static class QuitGamePopupScene
 {
     internal static void Build()
     {
-        var (popup, panel) = Popups.Add<QuitGamePopup>("ui.quitgame.title");
+        var (popup, panel) = Popups.Add<QuitGamePopup>("ui.quitgame.title", hasCross: false);
         panel.AddText("ui.quitgame.body", 50).Sized(700, 160);
-        popup.yesButton = panel.AddButton(ButtonColor.Raspberry, "ui.quitgame.yes", 480);
+        var choice = panel.AddGroup("choice").Sized(700, 172);
+        popup.yesButton = choice.AddButton(ButtonColor.Cream, "ui.quitgame.yes", 310).At(-182, 0);
+        popup.closeButton = choice.AddButton(ButtonColor.Raspberry, "ui.quitgame.no", 310).At(182, 0);
         popup.yesButtonSfxPath = Sounds.Click;
     }
 }

@@ -11,7 +11,6 @@ static class SettingsPopupScene
         popup.soundButton = panel.AddSwitch("iconSoundOn", "ui.settings.sound");
         popup.notifyButton = panel.AddSwitch("iconBellOn", "ui.settings.reminders");
         popup.aboutButton = panel.AddButton(ButtonColor.Cream, "ui.settings.about", 480);
-        popup.aboutButton.Owner.Name = "about";
         popup.quitButton = panel.AddButton(ButtonColor.Raspberry, "ui.settings.quit", 480);
         popup.musicButtonSfxPath = popup.soundButtonSfxPath = popup.notifyButtonSfxPath = Sounds.Switch;
         popup.aboutButtonSfxPath = popup.quitButtonSfxPath = Sounds.Click;

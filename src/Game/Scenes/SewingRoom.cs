@@ -53,7 +53,8 @@ static class SewingRoom
         {
             var (across, down) = (i * 0.618f % 1, i * 0.382f * 1.9f % 1);
             var mote = dust.AddPicture("Particles/dot").Sized(10 + i % 4 * 5, 10 + i % 4 * 5).At((across - 0.5f) * width, (down - 0.5f) * height);
-            mote.Color = new Color(1, 0.97f, 0.84f, 0.55f + i % 3 * 0.15f);
+            mote.Color = new Color(1, 0.97f, 0.84f, 0.6f + i % 3 * 0.2f);
+            mote.Glow = 0.5f;
             mote.Owner.Add<Drifting>(drift => (drift.way, drift.period, drift.lead) =
                 (new Vector2(40 + i % 5 * 18, -70 - i % 3 * 40), 8 + i % 5 * 1.3f, across));
         }

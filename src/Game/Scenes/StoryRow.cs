@@ -41,7 +41,7 @@ static class StoryRow
     {
         var cell = parent.AddGroup("story").HeldAt(0.5f, 1 + Drop / CoverHeight).Sized(CoverWidth, CoverHeight);
         var tag = cell.AddRaised("Interface/panel", CoverWidth, 280).HungAt(0.5f, 0).At(0, -80);
-        var description = tag.AddText("", 36).Shrinking(26).At(0, -58).Sized(CoverWidth - 60, 136);
+        var description = tag.AddText("", 33).Shrinking(26).At(0, -58).Sized(CoverWidth - 40, 136);
         cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24).CatchingTouches();
         AddPeg(cell, -150);
         AddPeg(cell, 150);
@@ -61,6 +61,7 @@ static class StoryRow
         var content = view.AddGroup("content").HungAt(0, 1).HeldAt(0, 1).Sized(Width, height);
         view.Owner.Add<ScrollView>(scroll =>
             (scroll.content, scroll.isHorizontal, scroll.isVertical, scroll.step) = (content, true, false, CoverWidth + Gap));
+        view.Owner.Add<WashingLine>();
         AddWashing(content, "stockings", 0, 128);
         AddWashing(content, "dollDress", 1, -138);
 

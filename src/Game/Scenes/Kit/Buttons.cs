@@ -7,12 +7,13 @@ namespace Quenlith.Kit;
 /// <summary>Buttons that sink when pressed. They are silent: whoever answers the click plays its sound.</summary>
 public static class Buttons
 {
-    /// <summary>A wide button with a text. The size is that of its body.</summary>
+    /// <summary>A wide button with a text, named by the end of its term. The size is that of its body.</summary>
     public static Button AddButton(this Component parent, ButtonColor color, string term, float width, float height = 124)
     {
         var face = parent.AddRaised($"Interface/button{color}", width, height);
         var label = color == ButtonColor.Cream ? face.AddText(term, 46) : face.AddWhiteText(term, 50);
         label.Shrinking(28).Filling(56).At(0, 6);
+        face.Owner.Name = term[(term.LastIndexOf('.') + 1)..];
         return face.WithPress($"Interface/button{color}", "Interface/buttonDisabled");
     }
 

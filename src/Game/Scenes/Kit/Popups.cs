@@ -8,9 +8,10 @@ public static class Popups
 {
     /// <summary>
     /// A popup with its panel, whose body has that width. What is added to the panel stands one below the other, and the panel
-    /// is as high as that needs.
+    /// is as high as that needs. Without a cross it must get another button that closes it.
     /// </summary>
-    public static (T Popup, Image Panel) Add<T>(string titleTerm, float width = 860, UiPopupType type = UiPopupType.None)
+    public static (T Popup, Image Panel) Add<T>(string titleTerm, float width = 860, UiPopupType type = UiPopupType.None,
+        bool hasCross = true)
         where T : BasePopup, new()
     {
         var popup = Roots.Add<T>(typeof(T).Name);
@@ -21,7 +22,9 @@ public static class Popups
         var panel = popup.AddRaised("Interface/popupFrame", width, 0).Stacked(36, new Border(0, 110, 0, 170)).Popping(popup);
         var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).HungAt(0.5f, 1).At(0, -34).Free();
         ribbon.AddWhiteText(titleTerm, 64).Shrinking(36).Sized(width - 520, 100).At(0, 8);
-        popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40).Free();
+        panel.AddPicture("Interface/ornamentFlowers").HungAt(0, 0).At(66, 62).Free();
+        if (hasCross)
+            popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40).Free();
         popup.closeButtonSfxPath = Sounds.Close;
         return (popup, panel);
     }

@@ -49,8 +49,7 @@ static class UiManagerTemplate
     static LoadingTransition AddLoading(Canvas canvas)
     {
         var group = canvas.Owner.Add<CanvasGroup>();
-        var picture = canvas.AddPicture("Backgrounds/loading").Filling().CatchingTouches();
-        var label = LoadingPlate.Add(picture);
+        var (_, label) = LoadingPicture.Add(canvas);
         var collider = canvas.Owner.Add<BoxCollider>();
         collider.size = new Vector2(Screen.Width, Screen.Height);
         return canvas.Owner.Add<LoadingTransition>(cover =>

@@ -1,0 +1,22 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Text;
+using Quenlith.Kit;
+
+namespace Quenlith;
+
+/// <summary>The sewing room in the morning, which is seen while something is loading.</summary>
+static class LoadingPicture
+{
+    /// <summary>Gives the picture, and the label to type into. Its word stays where it is while dots appear behind it.</summary>
+    internal static (Image Picture, Label Label) Add(Component cover)
+    {
+        var picture = cover.AddPicture("Backgrounds/loading").Filling().CatchingTouches();
+        picture.AddBunting();
+        picture.AddCat(-140, -72, 0.86f);
+        picture.AddIvy(158, 371, 0.82f);
+        picture.AddDust(-90, -140, 640, 900);
+        var plate = picture.AddFrame("Interface/plate", 420, 116).HungAt(0.5f, 0).At(0, 210);
+        return (picture, plate.AddWhiteText("", 52).Aligned(TextAlignment.Left).Sized(300, 80).At(8, 4));
+    }
+}

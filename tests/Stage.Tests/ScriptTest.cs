@@ -17,6 +17,7 @@ public sealed class ScriptTest : IDisposable
     [InlineData("gone Ballroom", "1: gone Ballroom: it was never loaded after 20 seconds.")]
     [InlineData("rest Ballroom", "1: rest Ballroom: other scenes are loaded. Loaded: none.")]
     [InlineData("wait 1\njump 3", "2: jump 3: there is no command 'jump'. There are:")]
+    [InlineData("wait NaN", "1: wait NaN: expected:\n  wait SECONDS")]
     [InlineData("wait 1\n\ntap 3 top", "3: tap 3 top: expected:\n  tap X Y")]
     public void AScriptEndsWellOrNamesItsLineAndTheReason(string script, string complaint)
     {

@@ -76,8 +76,8 @@ static class BoardScene
     {
         Set.AddImage(canvas, "Interface/panel", 0, 798, 1064, 288, DrawMode.Sliced);
         Set.AddImage(canvas, "Interface/movesDisc", -352, 800, 256, 256);
-        AddNumber(canvas, "Moves", -352, 842, 36);
-        AddNumber(canvas, "23", -352, 782, 88);
+        AddNumber(canvas, "Moves", -352, 834, 36);
+        AddNumber(canvas, "23", -352, 774, 86);
         AddGoal(canvas, "heart", "14", -84);
         AddGoal(canvas, "flower", "20", 136);
         AddGoal(canvas, "star", null, 356);
@@ -86,11 +86,11 @@ static class BoardScene
     static void AddGoal(Canvas canvas, string piece, string? count, float x)
     {
         Set.AddImage(canvas, "Interface/goalSlot", x, 800, 206, 184, DrawMode.Sliced);
-        Set.AddImage(canvas, $"Pieces/{piece}", x - 4, 812, 140, 140);
+        Set.AddImage(canvas, $"Pieces/{piece}", x - 8, 816, 136, 136);
         if (count is null)
-            Set.AddImage(canvas, "Interface/tick", x + 58, 748, 88, 88);
+            Set.AddImage(canvas, "Interface/tick", x + 56, 748, 88, 88);
         else
-            AddNumber(canvas, count, x + 50, 748, 60);
+            AddNumber(canvas, count, x + 52, 744, 58);
     }
 
     static void AddTools(Canvas canvas)
@@ -101,8 +101,8 @@ static class BoardScene
             var x = (i - 1) * 290;
             Set.AddImage(canvas, "Interface/panel", x, -745, 256, 256, DrawMode.Sliced);
             Set.AddImage(canvas, $"Tools/{tools[i]}", x - 4, -740, 158, 158);
-            Set.AddImage(canvas, "Interface/badge", x + 86, -834, 96, 96);
-            AddNumber(canvas, "213"[i..(i + 1)], x + 86, -832, 46);
+            Set.AddImage(canvas, "Interface/badge", x + 88, -834, 112, 112);
+            AddNumber(canvas, "213"[i..(i + 1)], x + 88, -831, 50);
         }
     }
 

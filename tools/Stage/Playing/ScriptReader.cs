@@ -56,7 +56,7 @@ static partial class ScriptReader
     /// <summary>What a line does; none if it can't be read.</summary>
     static Action<Player>? Understand(string line)
     {
-        var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         var rest = line[words[0].Length..].Trim();
         return words switch
         {
@@ -72,7 +72,8 @@ static partial class ScriptReader
             ["rest", .. var scenes] => player => player.DemandRest(scenes),
             ["back", .. var scenes] => player => player.GoBack(scenes),
             ["restart"] => player => player.Restart(),
-            ["monkey", _, _] when Numbers(words) is [var seed, var seconds] => player => player.PlayAtRandom((int)seed, seconds),
+            ["monkey", var seed, _] when int.TryParse(seed, out var number) && Numbers(words) is [_, var seconds]
+                => player => player.PlayAtRandom(number, seconds),
             _ => null,
         };
     }
@@ -82,7 +83,7 @@ static partial class ScriptReader
     {
         var numbers = new float[words.Length - 1];
         for (var i = 0; i < numbers.Length; i++)
-            if (!float.TryParse(words[i + 1], CultureInfo.InvariantCulture, out numbers[i]) || numbers[i] < 0)
+            if (!float.TryParse(words[i + 1], CultureInfo.InvariantCulture, out numbers[i]) || numbers[i] is not (>= 0 and < float.PositiveInfinity))
                 return null;
 
         return numbers;

@@ -98,6 +98,18 @@ public sealed class LevelReaderTest : IDisposable
     }
 
     [Fact]
+    public void GoalsAndPartsThatWouldTakeForeverToCheckAreRefused()
+    {
+        var level = Level();
+        level.Board = new BoardData(100, 100) { HorizontalCellObjectDatas = null, VerticalCellObjectDatas = null };
+        level.LevelParts = [.. Enumerable.Repeat(new LevelPartData { TopRightCellCoordinates = new Vector2Int(99, 99) }, 500)];
+        level.Targets = [.. Enumerable.Repeat(level.Targets![0], 500)];
+
+        AssertRefused(LevelPacker.Pack(level, forms[1]), forms[1]);
+        Assert.Contains("so many goals or parts", log.Entries.Single().Text);
+    }
+
+    [Fact]
     public void TenThousandDamagedFilesGiveNoLevelOrAGoodOne()
     {
         var chance = new System.Random(1);

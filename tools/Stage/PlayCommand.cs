@@ -29,7 +29,7 @@ static class PlayCommand
             failures.ForEach(errors.WriteLine);
             return failures.Count == 0 ? 0 : 1;
         }
-        catch (Exception exception) when (exception is ScriptException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is ScriptException or IOException or UnauthorizedAccessException or InvalidOperationException)
         {
             errors.WriteLine(exception.Message);
             return 1;

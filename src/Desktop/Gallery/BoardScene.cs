@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
-using Engine.Text;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -106,17 +106,6 @@ static class BoardScene
         }
     }
 
-    static void AddNumber(Canvas canvas, string text, float x, float y, float size)
-    {
-        var label = Set.AddLabel(canvas, text, x, y, 300, 120, size);
-        label.Font = Font.Named("Fonts/Inter-Bold");
-        label.Color = Color.White;
-        label.Style = new TextStyle
-        {
-            Boldness = 0.01f,
-            Outline = 0.09f,
-            OutlineColor = new Color(0.54f, 0.165f, 0.36f),
-            ShadowColor = Set.plum.WithAlpha(0.4f),
-        };
-    }
+    static void AddNumber(Canvas canvas, string text, float x, float y, float size) =>
+        canvas.AddWhiteText("", size).Sized(300, 120).At(x, y).Text = text;
 }

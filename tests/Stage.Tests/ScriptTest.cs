@@ -16,6 +16,8 @@ public sealed class ScriptTest : IDisposable
     [InlineData("scene Ballroom", "1: scene Ballroom: it isn't loaded after 20 seconds. Loaded: none.")]
     [InlineData("gone Ballroom", "1: gone Ballroom: it was never loaded after 20 seconds.")]
     [InlineData("rest Ballroom", "1: rest Ballroom: other scenes are loaded. Loaded: none.")]
+    [InlineData("see Add\nmiss toggleOff", "2: miss toggleOff: it is there.")]
+    [InlineData("see Ballroom", "1: see Ballroom: it isn't there.")]
     [InlineData("wait 1\njump 3", "2: jump 3: there is no command 'jump'. There are:")]
     [InlineData("wait NaN", "1: wait NaN: expected:\n  wait SECONDS")]
     [InlineData("wait 1\n\ntap 3 top", "3: tap 3 top: expected:\n  tap X Y")]

@@ -71,6 +71,12 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
         studio!.Shoot().Save(file);
     }
 
+    internal void DemandSight(string name, bool isSeen)
+    {
+        if (Sight.Has(name) != isSeen)
+            throw new ScriptException(isSeen ? "it isn't there." : "it is there.");
+    }
+
     internal void DemandRest(string[] scenes)
     {
         if (Rest.Missing(scenes) is { } missing)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
 using Engine.Touch;
@@ -32,7 +33,8 @@ static class PressTarget
     /// <summary>The visible one of that name which answers to a press, itself or by what it lies on.</summary>
     static SceneObject FindObject(string name)
     {
-        var found = Scenes.FindAll<RectTransform>().Select(rect => rect.Owner).Where(thing => IsCalled(thing, name)).ToList();
+        var found = Scenes.FindAll<RectTransform>().Select(rect => rect.Owner)
+            .Where(thing => IsCalled(thing, name) && thing.FindInParents<Canvas>() is not { Root.Enabled: false }).ToList();
         if (found.Count == 0)
             throw new ScriptException($"it isn't there. There are: {string.Join(", ", Scenes.FindAll<Control>().Select(Describe).Distinct().DefaultIfEmpty("none"))}.");
 

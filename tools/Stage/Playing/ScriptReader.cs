@@ -14,6 +14,8 @@ static partial class ScriptReader
           press NAME            a finger on what has that name, text or icon in the interface, or PARENT/NAME; it must be able to answer
           key escape            the back key; "key enter" ends what is being written
           type TEXT             writes with the keyboard
+          see NAME              demands that the interface shows that text or picture
+          miss NAME             demands that it doesn't
           scene NAME            waits for a scene to be loaded, 20 seconds at most
           gone NAME             waits for a scene to have been loaded and unloaded, 20 seconds at most
           shot NAME             saves the picture as NAME.png
@@ -66,6 +68,8 @@ static partial class ScriptReader
             ["press", _, ..] => player => player.Press(rest),
             ["key", _] when Enum.TryParse<Key>(rest, ignoreCase: true, out var key) => player => player.PressKey(key),
             ["type", _, ..] => player => player.Type(rest),
+            ["see", _, ..] => player => player.DemandSight(rest, isSeen: true),
+            ["miss", _, ..] => player => player.DemandSight(rest, isSeen: false),
             ["scene", _, ..] => player => player.AwaitScene(rest),
             ["gone", _, ..] => player => player.AwaitEndOf(rest),
             ["shot", _] => player => player.Shoot(rest),

@@ -9,7 +9,7 @@ static class AboutPopupScene
     {
         var (popup, panel) = Popups.Add<AboutPopup>("ui.about.title", type: UiPopupType.About);
         panel.AddPicture("Title/title").Sized(620, 218);
-        panel.AddText("ui.about.body", 44).Sized(680, 240);
+        panel.AddText("ui.about.body", 44).Sized(680, 180);
         panel.AddText("", 34).Sized(680, 50).Text = $"Quenlith {Application.Version}";
         popup.termsOfUseButton = panel.AddButton(ButtonColor.Cream, "ui.about.terms", 560);
         popup.privacyPolicyButton = panel.AddButton(ButtonColor.Cream, "ui.about.privacy", 560);

@@ -20,8 +20,8 @@ static class MenuSearch
     {
         var content = sheet.contentCanvas;
         var message = content.AddText("ui.search.hint", 44).Sized(800, 160).At(0, 40);
-        var grid = content.AddGroup("found").At(0, 56).Sized(940, CoverHeight).Owner.Add<Grid>();
-        (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(CoverWidth, CoverHeight), new Vector2(44, 44), new Vector2(0.5f, 1));
+        var grid = content.AddGroup("found").At(0, 56).Sized(960, CoverHeight).Owner.Add<Grid>();
+        (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(CoverWidth, CoverHeight), new Vector2(52, 60), new Vector2(0.5f, 1));
         var cell = AddCell(content);
 
         var button = bar.AddFrame("Interface/well", FieldWidth, FieldHeight).At(-92, 0).CatchingTouches();
@@ -73,9 +73,9 @@ static class MenuSearch
     static UiStoryCell AddCell(Component parent)
     {
         var cell = parent.AddGroup("story").Sized(CoverWidth, CoverHeight);
-        cell.AddGroup("back");
+        cell.AddGroup("behindTheCover");
         cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24);
-        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 40, 80).HungAt(0.5f, 0).At(0, -24);
+        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 40, 100).HungAt(0.5f, 0).At(0, -24);
         ribbon.AddWhiteText("ui.menu.soon", 32).Sized(CoverWidth, 50).At(0, 1);
         cell.Owner.SetActive(false);
         return cell.Owner.Add<UiStoryCell>(parts => parts.comingSoonObject = ribbon.Owner);

@@ -45,7 +45,7 @@ static class StoryRow
         cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24).CatchingTouches();
         AddPeg(cell, -150);
         AddPeg(cell, 150);
-        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 76, 96).HungAt(0.5f, 0).At(0, -26);
+        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 76, 112).HungAt(0.5f, 0).At(0, -26);
         ribbon.AddWhiteText("ui.menu.soon", 42).Sized(CoverWidth, 60).At(0, 1);
 
         cell.Owner.SetActive(false);

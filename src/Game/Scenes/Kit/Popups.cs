@@ -22,7 +22,7 @@ public static class Popups
         var panel = popup.AddRaised("Interface/popupFrame", width, 0).Stacked(36, new Border(0, 110, 0, 170)).Popping(popup);
         var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).HungAt(0.5f, 1).At(0, -34).Free();
         ribbon.AddWhiteText(titleTerm, 64).Shrinking(36).Sized(width - 520, 100).At(0, 8);
-        panel.AddPicture("Interface/ornamentFlowers").HungAt(0, 0).At(66, 62).Free();
+        panel.AddPicture("Interface/ornamentFlowers").HungAt(0, 0).At(54, 48).Free();
         if (hasCross)
             popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40).Free();
         popup.closeButtonSfxPath = Sounds.Close;

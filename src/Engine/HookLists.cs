@@ -43,12 +43,12 @@ sealed class HookLists
     }
 
     /// <summary>
-    /// Calls all that are on and override the hook, in order of making, started or not: news of the window can come before
-    /// the first frame.
+    /// Calls all that are on and override the hook, in the order of the hierarchy, started or not: news of the window can
+    /// come before the first frame.
     /// </summary>
     internal static void Notify(Hook hook, Action<Component> call)
     {
-        foreach (var component in Scenes.FindAll<Component>().OrderBy(component => component.Id))
+        foreach (var component in Scenes.FindAll<Component>())
             if (component.isOn && component.hooks.HasFlag(hook))
                 call(component);
     }

@@ -14,6 +14,8 @@ public class CopyTest : GameTest
         var mast = ship.AddChild("mast");
         (hold.mast, hold.harbour) = (mast, harbour);
         hold.Emptied += () => notes.Add("emptied");
+        hold.answer = (() => notes.Add("answer"), 3);
+        hold.call = hold.answer.Call;
         hold.Count();
 
         ship.Name = "renamed";
@@ -37,6 +39,7 @@ public class CopyTest : GameTest
 
         Assert.Equal((1, 0), (hold.Counted, copy.Counted));
         copy.Empty();
+        Assert.Equal((null, (null, 3)), (copy.call, copy.answer));
         Assert.False(copy.mast!.IsActiveSelf || copy.Owner.FindInChildren<Witness>(withInactive: true)!.Enabled);
         copy.mast.SetActive(true);
         Assert.Equal("flag.created", Notes());
@@ -140,6 +143,8 @@ public class CopyTest : GameTest
         public SceneObject? spare;
         public Transform? harbour;
         public Dictionary<string, int> cargo = [];
+        public Action? call;
+        public (Action? Call, int Number) answer;
 
         public event Action? Emptied;
 

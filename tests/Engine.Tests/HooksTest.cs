@@ -26,6 +26,12 @@ public class HooksTest : GameTest
         });
 
         Assert.Equal("mate.created ready mate.enabled", Notes());
+
+        var shy = new SceneObject("shy");
+        shy.Add<Witness>(witness => witness.actions["created"] = _ => shy.SetActive(false));
+        Assert.Equal("shy.created", Notes());
+        shy.SetActive(true);
+        Assert.Equal("shy.enabled", Notes());
     }
 
     [Fact]

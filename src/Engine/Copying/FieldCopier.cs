@@ -55,7 +55,9 @@ static class FieldCopier
         var copy = Expression.Variable(value.Type);
         var steps = new List<Expression> { Expression.Assign(copy, value) };
         foreach (var field in StoredFields.Of(value.Type))
-            if (!IsPlain(field.FieldType) && !IsCall(field.FieldType))
+            if (IsCall(field.FieldType))
+                steps.Add(Expression.Assign(Expression.Field(copy, field), Expression.Default(field.FieldType)));
+            else if (!IsPlain(field.FieldType))
                 steps.Add(Expression.Assign(Expression.Field(copy, field), Value(Expression.Field(copy, field), context)));
         steps.Add(copy);
         return Expression.Block(value.Type, [copy], steps);

@@ -133,6 +133,7 @@ public class TweenTest : GameTest
     public void ADeadTargetAndABrokenValueEndTheirTweenSilently()
     {
         var move = ship.MoveXTo(10, 1).WhenDone(() => notes.Add("done"));
+        var waiting = ship.MoveYTo(10, 1).Kept().Paused();
         var broken = Tween.Run(1, _ => throw new InvalidOperationException("no")).WhenDone(() => notes.Add("done"));
         var errors = 0;
         void Count(LogEntry entry) => errors++;
@@ -143,7 +144,7 @@ public class TweenTest : GameTest
 
         Assert.Equal("", Notes());
         Assert.Equal(1, errors);
-        Assert.False(move.IsActive || broken.IsActive);
+        Assert.False(move.IsActive || waiting.IsActive || broken.IsActive);
     }
 
     [Fact]

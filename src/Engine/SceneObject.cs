@@ -45,16 +45,13 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Switched on with all its parents, in a scene that is awake.</summary>
     public bool IsActiveInHierarchy { get; private set; }
 
-    /// <summary>Its last hooks run: it can be neither switched nor moved any more.</summary>
-    bool IsEnding => Transform.isMarked;
-
     /// <summary>Makes an object below this one.</summary>
     public SceneObject AddChild(string name) => new(name, Transform) { Layer = Layer };
 
     /// <summary>Switches the object with all below it. The hooks of its components run inside this call.</summary>
     public void SetActive(bool isActive)
     {
-        if (isDead || IsEnding || isActiveSelf == isActive)
+        if (Transform.IsEnding || isActiveSelf == isActive)
             return;
 
         isActiveSelf = isActive;
@@ -71,29 +68,9 @@ public sealed partial class SceneObject : EngineObject
     }
 
     /// <summary>Moves the object to the main scene, which lasts as long as the game.</summary>
-    public void KeepForever()
-    {
-        Transform.SetParent(null);
-        MoveTo(Scenes.Main);
-    }
+    public void KeepForever() => Transform.MoveTo(Scenes.Main, null, keepWorldPlacement: true);
 
     public override string ToString() => $"'{Name}'";
-
-    /// <summary>Makes the object a root of another scene, or moves its record when it has a parent there.</summary>
-    internal void MoveTo(Scene scene)
-    {
-        if (isDead)
-            return;
-
-        if (Transform.Parent is null && Scene != scene)
-        {
-            Scene.roots.Remove(this);
-            scene.roots.Add(this);
-        }
-
-        TakeScene(scene);
-        RefreshActivity();
-    }
 
     /// <summary>Works out anew who is active from here on down and runs the hooks that follow.</summary>
     internal void RefreshActivity()
@@ -120,16 +97,7 @@ public sealed partial class SceneObject : EngineObject
         isMarked = Transform.isMarked = true;
         isActiveSelf = false;
         RefreshActivity();
-
-        var ending = ComponentBuffer.Take();
-        CollectAll(ending);
-        foreach (var component in ending)
-            if (component is Transform place)
-                place.isMarked = place.IsBelow(Transform);
-            else if (component.Transform.isMarked && !component.isDead)
-                component.End();
-        ComponentBuffer.Return(ending);
-
+        EndWithChildren();
         Bury();
         Transform.Detach();
     }
@@ -159,7 +127,7 @@ public sealed partial class SceneObject : EngineObject
         }
     }
 
-    void TakeScene(Scene scene)
+    internal void TakeScene(Scene scene)
     {
         if (Scene == scene)
             return;
@@ -181,19 +149,21 @@ public sealed partial class SceneObject : EngineObject
             child.Owner.CollectChanged(changed);
     }
 
-    void CollectAll(List<Component> all)
-    {
-        all.AddRange(components);
-        foreach (var child in Transform.Children)
-            child.Owner.CollectAll(all);
-    }
-
     static void RunHooks(List<Component> changed)
     {
         foreach (var component in changed)
-            if (!component.isDead)
-                component.Refresh();
+            component.Refresh();
         ComponentBuffer.Return(changed);
+    }
+
+    void EndWithChildren()
+    {
+        Transform.isMarked = true;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] != Transform && !components[i].isDead)
+                components[i].End();
+        while (Transform.ChildList.Find(static child => !child.isMarked) is { } child)
+            child.Owner.EndWithChildren();
     }
 
     /// <summary>From here on every reference to the object and to what is below it tests as gone.</summary>

@@ -37,10 +37,16 @@ public sealed partial class Transform
     /// <summary>Grows whenever any object changes its parent or its place among siblings.</summary>
     internal static int HierarchyVersion { get; private set; }
 
+    /// <summary>The object's last hooks run or are through: it can't be switched, moved or given children any more.</summary>
+    internal bool IsEnding => isMarked || isDead;
+
     /// <summary>Hangs the object below another, whose scene it joins, or at the top of its scene.</summary>
-    public void SetParent(Transform? parent, bool keepWorldPlacement = true)
+    public void SetParent(Transform? parent, bool keepWorldPlacement = true) =>
+        MoveTo(parent?.Owner.Scene ?? Owner.Scene, parent, keepWorldPlacement);
+
+    internal void MoveTo(Scene scene, Transform? parent, bool keepWorldPlacement)
     {
-        if (isDead || isMarked || parent == this.parent || parent is { isDead: true })
+        if (IsEnding || parent is { IsEnding: true } || parent == this.parent && scene == Owner.Scene)
             return;
         if (parent is not null && parent.IsBelow(this))
             throw new InvalidOperationException($"{Owner} can't hang below {parent.Owner}, which hangs below it.");
@@ -49,9 +55,10 @@ public sealed partial class Transform
         Detach();
         this.parent = parent;
         if (parent is null)
-            Owner.Scene.roots.Add(Owner);
+            scene.roots.Add(Owner);
         else
             parent.children.Add(this);
+        Owner.TakeScene(scene);
         Layouts.Remeasure(this);
         isStale = false;
         Touch();
@@ -60,8 +67,6 @@ public sealed partial class Transform
             Take(placement, rotation);
 
         rect?.FollowParent(keepWorldPlacement);
-        if (parent is not null)
-            Owner.MoveTo(parent.Owner.Scene);
         Owner.RefreshActivity();
     }
 

@@ -50,13 +50,15 @@ public class DestructionTest : GameTest
 
     /// <summary>A trail that its rocket leaves behind, whichever of the last hooks does it.</summary>
     [Theory]
-    [InlineData("disabled")]
-    [InlineData("destroyed")]
-    public void AChildMovedOutByALastHookLivesOn(string hook)
+    [InlineData("ship", "disabled")]
+    [InlineData("ship", "destroyed")]
+    [InlineData("mate", "destroyed")]
+    public void AChildMovedOutByALastHookLivesOn(string mover, string hook)
     {
+        var mate = ship.AddChild("mate");
         var boat = ship.AddChild("boat");
         boat.Add<Witness>(witness => witness.actions["destroyed"] = _ => boat.Transform.SetParent(null));
-        ship.Add<Witness>().actions[hook] = _ => boat.Transform.SetParent(null);
+        (mover == "ship" ? ship : mate).Add<Witness>().actions[hook] = _ => boat.Transform.SetParent(null);
         ship.Destroy();
         Step();
         Assert.True(boat.IsAlive() && boat.IsActiveInHierarchy);
@@ -92,6 +94,23 @@ public class DestructionTest : GameTest
         Assert.Empty(Scenes.Main.Roots);
         Assert.Equal([false, false], ship.Transform.Children.Select(child => child.IsAlive()));
         Assert.False(ship.IsActiveInHierarchy);
+    }
+
+    [Fact]
+    public void WhatLastHooksHangBelowTheShipGoesDownWithItUnlessItIsTooLate()
+    {
+        var boat = ship.AddChild("boat");
+        var (early, late) = (new SceneObject("early"), new SceneObject("late"));
+        early.Add<Witness>();
+        ship.Add<Witness>().actions["destroyed"] = _ => early.Transform.SetParent(boat.Transform);
+        boat.Add<Witness>().actions["destroyed"] = _ => late.Transform.SetParent(ship.Transform);
+        Step();
+        ship.Destroy();
+        Notes();
+        Step();
+
+        Assert.EndsWith("ship.destroyed early.disabled boat.destroyed early.destroyed", Notes());
+        Assert.True(late.IsAlive() && late.IsActiveInHierarchy);
     }
 
     [Fact]

@@ -12,12 +12,10 @@ static class HierarchyCopier
         Layouts.Settle();
         var (root, copy) = CopyAsleep(template, wanted);
         root.SetActive(false);
-        if (parent is { isDead: true })
+        if (parent is { IsEnding: true })
             root.Destroy();
-        else if (parent is null)
-            root.MoveTo(Scenes.HomeOfNewObjects);
         else
-            root.Transform.SetParent(parent, keepWorldPlacement: false);
+            root.Transform.MoveTo(parent?.Owner.Scene ?? Scenes.HomeOfNewObjects, parent, keepWorldPlacement: false);
         if (position is { } place)
             root.Transform.Position = place;
         root.SetActive(template.IsActiveSelf);

@@ -71,6 +71,19 @@ public sealed partial class SceneObject
         return null;
     }
 
+    internal void Adopt(Component component)
+    {
+        component.Owner = this;
+        components.Add(component);
+        if (component is RectTransform rect)
+            Transform.rect = rect;
+        if (component is Layout layout)
+        {
+            Transform.layout = layout;
+            Layouts.Request(Transform);
+        }
+    }
+
     internal void CollectWithChildren<T>(List<T> found, bool withInactive) where T : class
     {
         if (!withInactive && !IsActiveInHierarchy)

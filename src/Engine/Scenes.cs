@@ -173,19 +173,17 @@ public static class Scenes
 
     static void BuildInto(Scene scene, Action build)
     {
-        var outer = state.Value.building;
-        state.Value.building = scene;
         try
         {
-            build();
+            BuildIn(scene, () =>
+            {
+                build();
+                return scene;
+            });
         }
         catch (Exception exception)
         {
             Log.Exception(exception, $"Building {scene}");
-        }
-        finally
-        {
-            state.Value.building = outer;
         }
     }
 

@@ -50,7 +50,7 @@ public class BasePopup : UiControl
         base.Initialize(settings, uiControlCallbacksInfo);
         var below = isSupportOverlay ? UiManager.Instance.ActivePopups.LastOrDefault() : null;
         if (below is not null)
-            Replace(below.Get<Canvas>());
+            Replace(below);
         if (blurImage is not null)
             blurImage.Material = (below?.blurImage ?? blurImage).Material!.Copy();
         foreach (var label in outlineLabels)
@@ -110,14 +110,21 @@ public class BasePopup : UiControl
         audio.ChangeSfxVolume(this, volume, MutingTime);
     }
 
-    /// <summary>Takes the place of the popup below until this one has gone.</summary>
-    void Replace(Canvas below)
+    /// <summary>Takes the place of the popup below until this one has gone. Then that one comes in again.</summary>
+    void Replace(BasePopup below)
     {
-        below.Enabled = false;
+        var canvas = below.Get<Canvas>();
+        canvas.Enabled = false;
         uiControlCallbacksInfo.afterHideCallback += _ =>
         {
-            if (below.IsAlive())
-                below.Enabled = true;
+            if (!below.IsAlive())
+                return;
+
+            // Two glasses over each other would darken the screen for a moment.
+            Get<Canvas>().Enabled = false;
+            canvas.Enabled = true;
+            if (below.IsHidden)
+                below.ShowTweenData(false, 0);
         };
     }
 

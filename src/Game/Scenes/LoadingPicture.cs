@@ -14,7 +14,7 @@ static class LoadingPicture
         var picture = cover.AddPicture("Backgrounds/loading").Filling().CatchingTouches();
         picture.AddBunting();
         picture.AddCat(-140, -72, 0.86f);
-        picture.AddIvy(158, 371, 0.82f);
+        picture.AddIvy(158, 371, 0.82f, isYoung: true);
         picture.AddDust(-90, -140, 640, 900);
         var plate = picture.AddFrame("Interface/plate", 420, 116).HungAt(0.5f, 0).At(0, 210);
         return (picture, plate.AddWhiteText("", 52).Aligned(TextAlignment.Left).Sized(300, 80).At(8, 4));

@@ -24,15 +24,24 @@ static class SewingRoom
         }
     }
 
-    /// <summary>A pot on a shelf, with ivy that hangs over the edge.</summary>
-    internal static void AddIvy(this Component room, float x, float y, float scale = 1)
+    /// <summary>A pot on a shelf, with ivy that hangs over the edge. A young one leaves room for what stands below.</summary>
+    internal static void AddIvy(this Component room, float x, float y, float scale, bool isYoung = false)
     {
         var ivy = room.AddGroup("ivy").At(x, y);
         ivy.Transform.LocalScale = new Vector3(scale, MathF.Abs(scale), 1);
-        ivy.AddPicture("Scenery/ivy1").At(-22, 54).Swaying(1.6f, 5.3f, 0.1f);
-        ivy.AddPicture("Scenery/ivy2").At(-10, 54).Swaying(1.2f, 6.1f, 0.35f);
-        ivy.AddPicture("Scenery/ivy3").At(5, 54).Swaying(1.5f, 5.7f, 0.6f);
-        ivy.AddPicture("Scenery/ivy4").At(16, 54).Swaying(2, 4.9f, 0.8f);
+        if (isYoung)
+        {
+            ivy.AddPicture("Scenery/ivy4").At(-46, 54).Swaying(2, 5.3f, 0.1f);
+            ivy.AddPicture("Scenery/ivy4").At(-14, 66).Swaying(2, 4.9f, 0.8f);
+        }
+        else
+        {
+            ivy.AddPicture("Scenery/ivy1").At(-22, 54).Swaying(1.6f, 5.3f, 0.1f);
+            ivy.AddPicture("Scenery/ivy2").At(-10, 54).Swaying(1.2f, 6.1f, 0.35f);
+            ivy.AddPicture("Scenery/ivy3").At(5, 54).Swaying(1.5f, 5.7f, 0.6f);
+            ivy.AddPicture("Scenery/ivy4").At(16, 54).Swaying(2, 4.9f, 0.8f);
+        }
+
         ivy.AddPicture("Scenery/ivyPot").At(0, 0);
     }
 

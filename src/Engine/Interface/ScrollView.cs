@@ -143,8 +143,6 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     bool IWheelReceiver.OnWheel(Vector2 notches)
     {
         var reach = Range;
-        if (!isVertical && notches.X == 0)
-            notches.X = -notches.Y;
         var isMine = isVertical && reach.Y > 0 && notches.Y != 0 || isHorizontal && reach.X > 0 && notches.X != 0;
         if (isMine && step > 0)
         {

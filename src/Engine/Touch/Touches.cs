@@ -58,14 +58,20 @@ static class Touches
 
     internal static void CancelPress() => state.Value.press?.Cancel();
 
+    /// <summary>Where nothing moves up and down, the one wheel that most mice have moves to the side.</summary>
     internal static void Turn(Vector2 point, Vector2 notches)
     {
-        if (!InterfaceSwitch.IsOn)
-            return;
+        if (InterfaceSwitch.IsOn && Picking.At(point) is { } hit && !Offer(hit, notches) && notches.X == 0)
+            Offer(hit, new Vector2(-notches.Y, 0));
+    }
 
-        for (var place = Picking.At(point)?.Transform; place is not null; place = place.Parent)
+    static bool Offer(SceneObject hit, Vector2 notches)
+    {
+        for (var place = hit.Transform; place is not null; place = place.Parent)
             if (Receivers.On<IWheelReceiver>(place.Owner)?.OnWheel(notches) == true)
-                return;
+                return true;
+
+        return false;
     }
 
     /// <summary>Tells who is under the finger or the mouse, once a frame: what lies there can change without a move.</summary>

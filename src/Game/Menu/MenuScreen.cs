@@ -14,6 +14,8 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
     public ScrollView scrollRect = null!;
     public RectTransform scrollContainer = null!;
     public UiStoryCategory uiStoryCategoryTemplate = null!;
+
+    /// <summary>The story to go on with, in a place of its own which is gone with it.</summary>
     public UiStoryCell mainCell = null!;
 
     /// <summary>Keeps touches from the menu while the player is shown something.</summary>
@@ -37,7 +39,9 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
             if (catalogue.GetStories(name) is { } stories)
                 AddCategory(name, stories);
 
-        if (catalogue.GetActualStory() is { } story)
+        var story = catalogue.GetActualStory();
+        mainCell.Transform.Parent!.Owner.SetActive(story is not null);
+        if (story is not null)
             mainCell.Initialize(story, mainCell.CachedRectTransform.Size);
         AudioManager.Instance.ResetCurrentMusicTime();
     }

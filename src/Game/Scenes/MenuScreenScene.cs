@@ -14,7 +14,7 @@ static class MenuScreenScene
     {
         var screen = Roots.Add<MenuScreen>(ScenesNames.UiScreens.MenuScreeScene);
         screen.screenType = UiScreenType.MainMenu;
-        var room = screen.AddPicture("Backgrounds/menu").Filling().CatchingTouches();
+        screen.AddPicture("Backgrounds/menu").Filling().CatchingTouches();
         AddList(screen);
         screen.AddBunting();
         screen.AddIvy(-502, 455, 0.95f);
@@ -30,10 +30,10 @@ static class MenuScreenScene
     static void AddList(MenuScreen screen)
     {
         var list = screen.AddGroup("list").HungAt(0.5f, 1).HeldAt(0.5f, 1).At(0, -ListTop).Sized(1080, ListHeight);
-        var content = list.AddGroup("stories").HungAt(0.5f, 1).HeldAt(0.5f, 1).Sized(1080, ListHeight).Stacked(40);
-        screen.scrollRect = list.Owner.Add<ScrollView>(view => view.content = content);
+        var content = list.AddGroup("stories").HungAt(0.5f, 1).HeldAt(0.5f, 1).Sized(1080, ListHeight).Stacked(0);
+        screen.scrollRect = list.Owner.Add<ScrollView>(view => (view.content, view.step) = (content, ListHeight));
         screen.scrollContainer = content;
-        screen.mainCell = StoryRow.AddCell(content).Sized(600, 800);
+        screen.mainCell = StoryRow.AddMain(content, ListHeight);
         screen.uiStoryCategoryTemplate = StoryRow.AddTemplate(content, ListHeight);
     }
 }

@@ -45,7 +45,7 @@ static class SewingRoom
         ivy.AddPicture("Scenery/ivyPot").At(0, 0);
     }
 
-    /// <summary>Sleeps on its tail side.</summary>
+    /// <summary>Asleep, but for its tail.</summary>
     internal static void AddCat(this Component room, float x, float y, float scale)
     {
         var cat = room.AddGroup("cat").At(x, y);
@@ -63,10 +63,11 @@ static class SewingRoom
     }
 
     /// <summary>Motes in the light that falls from the upper left.</summary>
-    internal static void AddDust(this Component room, float x, float y, float width, float height, int count = 16)
+    internal static void AddDust(this Component room, float x, float y, float width, float height)
     {
+        const int Count = 16;
         var dust = room.AddGroup("dust").At(x, y);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < Count; i++)
         {
             var (across, down) = (i * 0.618f % 1, i * 0.382f * 1.9f % 1);
             var mote = dust.AddPicture("Particles/dot").Sized(10 + i % 4 * 5, 10 + i % 4 * 5).At((across - 0.5f) * width, (down - 0.5f) * height);

@@ -26,8 +26,7 @@ static class StoryRow
     {
         var row = list.AddGroup("category").Sized(Width, height);
         var name = row.AddWhiteText("", 42).Shrinking(30).HungAt(0.5f, 1).At(0, -46).Sized(530, 60);
-        row.AddArea("lineShade", new Color(0.71f, 0.38f, 0.5f)).HungAt(0.5f, 1).At(0, -LineTop).Sized(Width, 7);
-        row.AddArea("line", new Color(1, 0.83f, 0.87f)).HungAt(0.5f, 1).At(0, -LineTop + 1).Sized(Width, 3);
+        AddLine(row);
 
         var grid = AddCovers(row, height - LineTop + PegRoom);
         var cell = AddCell(row);
@@ -36,21 +35,34 @@ static class StoryRow
             (category.categoryLabel, category.gridLayout, category.uiStoryCellTemplate) = (name, grid, cell));
     }
 
-    /// <summary>A cell that waits for its story. It hangs by two pegs and swings when the row is moved.</summary>
-    internal static UiStoryCell AddCell(Component parent)
+    /// <summary>A line for one story alone, whose cover is larger.</summary>
+    internal static UiStoryCell AddMain(Component list, float height)
     {
-        var cell = parent.AddGroup("story").HeldAt(0.5f, 1 + Drop / CoverHeight).Sized(CoverWidth, CoverHeight);
-        var tag = cell.AddRaised("Interface/panel", CoverWidth, 280).HungAt(0.5f, 0).At(0, -80);
-        var description = tag.AddText("", 33).Shrinking(26).At(0, -58).Sized(CoverWidth - 40, 136);
-        cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24).CatchingTouches();
+        var place = list.AddGroup("main").Sized(Width, height);
+        AddLine(place);
+        return AddCell(place, 540, 720).HungAt(0.5f, 1).At(0, -LineTop);
+    }
+
+    /// <summary>A cell that waits for its story. It hangs by two pegs and swings when the row is moved.</summary>
+    static UiStoryCell AddCell(Component parent, float width = CoverWidth, float height = CoverHeight)
+    {
+        var cell = parent.AddGroup("story").HeldAt(0.5f, 1 + Drop / height).Sized(width, height);
+        var tag = cell.AddRaised("Interface/panel", width, 280).HungAt(0.5f, 0).At(0, -80);
+        var description = tag.AddText("", 33).Shrinking(26).At(0, -58).Sized(width - 40, 136);
+        cell.AddRaised("Interface/coverFrame", width + 24, height + 24).CatchingTouches();
         AddPeg(cell, -150);
         AddPeg(cell, 150);
-        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 76, 112).HungAt(0.5f, 0).At(0, -26);
-        ribbon.AddWhiteText("ui.menu.soon", 42).Sized(CoverWidth, 60).At(0, 1);
+        var ribbon = cell.AddFrame("Interface/banner", width + 76, 112).HungAt(0.5f, 0).At(0, -26);
+        ribbon.AddWhiteText("ui.menu.soon", 42).Sized(width, 60).At(0, 1);
+        var mark = cell.AddPicture("Interface/lock").HungAt(1, 1).At(-20, -50);
 
         cell.Owner.SetActive(false);
         cell.Owner.Add<Dangling>();
-        return cell.Owner.Add<UiStoryCell>(parts => (parts.comingSoonObject, parts.descriptionLabel) = (ribbon.Owner, description));
+        return cell.Owner.Add<UiStoryCell>(parts =>
+        {
+            (parts.comingSoonObject, parts.descriptionLabel) = (ribbon.Owner, description);
+            (parts.stateObject, parts.stateImage, parts.completeSprite) = (mark.Owner, mark, Sprite.Named("Interface/tick"));
+        });
     }
 
     /// <summary>The part that is scrolled from cover to cover. Beside the first and the last one hangs some washing.</summary>
@@ -80,4 +92,10 @@ static class StoryRow
     }
 
     static void AddPeg(Component cell, float x) => cell.AddPicture("Scenery/peg").HungAt(0.5f, 1).At(x, Drop - 8);
+
+    static void AddLine(Component row)
+    {
+        row.AddArea("lineShade", new Color(0.71f, 0.38f, 0.5f)).HungAt(0.5f, 1).At(0, -LineTop).Sized(Width, 7);
+        row.AddArea("line", new Color(1, 0.83f, 0.87f)).HungAt(0.5f, 1).At(0, -LineTop + 1).Sized(Width, 3);
+    }
 }

@@ -19,7 +19,7 @@ static class MenuScreenScene
         screen.AddBunting();
         screen.AddIvy(-502, 455, 0.95f);
         screen.AddIvy(516, 455, -0.95f);
-        screen.AddSunbeams(0.22f);
+        screen.AddSunbeams(0.16f);
         screen.AddDust(20, 0, 900, 1300);
         screen.AddPicture("Title/title").HungAt(0.5f, 1).At(0, -330);
         screen.bottomBar = MenuBar.Add(screen);

@@ -26,7 +26,7 @@ static class BoardScene
     {
         var camera = Set.AddCamera();
         var room = Set.AddSprite("Backgrounds/levelSewingRoom", 0, 0, 10);
-        (room.SortingLayerName, room.Color) = ("Background", new Color(0.97f, 0.9f, 0.92f));
+        room.SortingLayerName = "Background";
         AddBoard();
         var canvas = Set.AddCanvas(camera, "UI");
         AddTop(canvas);
@@ -75,22 +75,22 @@ static class BoardScene
     static void AddTop(Canvas canvas)
     {
         Set.AddImage(canvas, "Interface/panel", 0, 798, 1064, 288, DrawMode.Sliced);
-        Set.AddImage(canvas, "Interface/movesDisc", -352, 800, 256, 256);
-        AddNumber(canvas, "Moves", -352, 834, 36);
-        AddNumber(canvas, "23", -352, 774, 86);
-        AddGoal(canvas, "heart", "14", -84);
-        AddGoal(canvas, "flower", "20", 136);
-        AddGoal(canvas, "star", null, 356);
+        Set.AddImage(canvas, "Interface/movesDisc", -361, 800, 256, 256);
+        AddNumber(canvas, "Moves", -361, 832, 34);
+        AddNumber(canvas, "23", -361, 776, 80);
+        AddGoal(canvas, "heart", "14", -121);
+        AddGoal(canvas, "flower", "20", 120);
+        AddGoal(canvas, "star", null, 361);
     }
 
     static void AddGoal(Canvas canvas, string piece, string? count, float x)
     {
-        Set.AddImage(canvas, "Interface/goalSlot", x, 800, 206, 184, DrawMode.Sliced);
-        Set.AddImage(canvas, $"Pieces/{piece}", x - 8, 816, 136, 136);
+        Set.AddImage(canvas, "Interface/goalSlot", x, 800, 210, 172, DrawMode.Sliced);
+        Set.AddImage(canvas, $"Pieces/{piece}", x, 812, 128, 128);
         if (count is null)
-            Set.AddImage(canvas, "Interface/tick", x + 56, 748, 88, 88);
+            Set.AddImage(canvas, "Interface/tick", x + 60, 752, 80, 80);
         else
-            AddNumber(canvas, count, x + 52, 744, 58);
+            AddNumber(canvas, count, x + 58, 750, 56);
     }
 
     static void AddTools(Canvas canvas)
@@ -100,9 +100,9 @@ static class BoardScene
         {
             var x = (i - 1) * 290;
             Set.AddImage(canvas, "Interface/panel", x, -745, 256, 256, DrawMode.Sliced);
-            Set.AddImage(canvas, $"Tools/{tools[i]}", x - 4, -740, 158, 158);
-            Set.AddImage(canvas, "Interface/badge", x + 88, -834, 112, 112);
-            AddNumber(canvas, "213"[i..(i + 1)], x + 88, -831, 50);
+            Set.AddImage(canvas, $"Tools/{tools[i]}", x - 10, -733, 150, 150);
+            Set.AddImage(canvas, "Interface/badge", x + 94, -838, 108, 108);
+            AddNumber(canvas, "213"[i..(i + 1)], x + 94, -835, 48);
         }
     }
 

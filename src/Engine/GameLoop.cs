@@ -2,7 +2,6 @@ using System.Globalization;
 using Engine.Debugging;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Loading;
 using Engine.Platform;
 using Engine.Sound;
 using Engine.Touch;

@@ -1,7 +1,5 @@
 using Engine;
 using Modules.Match3.Blueprints;
-using Modules.Match3.Levels;
-using Modules.Match3.Matching;
 using Modules.Match3.Sounds;
 
 namespace Modules.Match3;

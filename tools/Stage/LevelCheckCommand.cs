@@ -1,6 +1,5 @@
 using Modules.Match3;
 using Modules.Match3.Checks;
-using Modules.Match3.Levels;
 
 namespace Stage;
 

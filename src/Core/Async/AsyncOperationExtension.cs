@@ -1,6 +1,5 @@
 using System.Collections;
 using Engine;
-using Engine.Loading;
 using Engine.Platform;
 
 namespace Modules.Async;

@@ -1,7 +1,6 @@
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Loading;
 using Engine.Touch;
 using Quenlith.Kit;
 

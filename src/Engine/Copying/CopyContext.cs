@@ -1,4 +1,4 @@
-namespace Engine.Copying;
+namespace Engine;
 
 /// <summary>What one copying has made so far, so that shared and circular records stay so.</summary>
 sealed class CopyContext

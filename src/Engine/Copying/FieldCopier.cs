@@ -3,7 +3,7 @@ using System.Linq.Expressions;
 using System.Reflection;
 using Engine.Storage;
 
-namespace Engine.Copying;
+namespace Engine;
 
 /// <summary>Copies the stored fields of one class from one instance to another, by code compiled once.</summary>
 static class FieldCopier

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Interface;
 
-namespace Engine.Copying;
+namespace Engine;
 
 /// <summary>Copies an object with all below it: first the shape, then the values, then it wakes in its new place.</summary>
 static class HierarchyCopier

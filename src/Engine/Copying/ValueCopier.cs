@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 
-namespace Engine.Copying;
+namespace Engine;
 
 /// <summary>
 /// Copies what a field refers to. Objects of the copied hierarchy give their copy, others and assets are shared,

@@ -1,7 +1,6 @@
 using Engine.Storage;
 using Modules.Logging;
 using Modules.Match3;
-using Modules.Match3.Levels;
 
 namespace Quenlith.Downloading;
 

@@ -4,7 +4,6 @@ using Modules.Logging;
 using Modules.Match3;
 using Modules.Match3.Checks;
 using Modules.Match3.Data;
-using Modules.Match3.Levels;
 using Quenlith.Downloading;
 using static Modules.Match3.Match3LevelsManager;
 

@@ -1,5 +1,4 @@
 using Modules.Match3;
-using Modules.Match3.Levels;
 
 namespace Quenlith.Match3;
 

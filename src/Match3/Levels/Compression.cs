@@ -1,4 +1,4 @@
-namespace Modules.Match3.Levels;
+namespace Modules.Match3;
 
 /// <summary>How stored data is packed.</summary>
 public enum Compression

@@ -1,4 +1,4 @@
-namespace Modules.Match3.Levels;
+namespace Modules.Match3;
 
 /// <summary>Files and folders, named with forward slashes. Empty names are left alone.</summary>
 public static class FilesUtils

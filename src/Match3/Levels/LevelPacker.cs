@@ -4,7 +4,7 @@ using Engine.Storage;
 using Modules.Match3.Data;
 using static Modules.Match3.Match3LevelsManager;
 
-namespace Modules.Match3.Levels;
+namespace Modules.Match3;
 
 /// <summary>Makes the files that the game reads its levels from, and opens them again whatever their form.</summary>
 public static class LevelPacker

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Modules.Match3.Levels;
+namespace Modules.Match3;
 
 /// <summary>The branches of levels and how many levels each has.</summary>
 public sealed class LevelsLibrary : Asset

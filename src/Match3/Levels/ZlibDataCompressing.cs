@@ -1,7 +1,7 @@
 using System.IO.Compression;
 using System.Text;
 
-namespace Modules.Match3.Levels;
+namespace Modules.Match3;
 
 /// <summary>Packs and unpacks data in the zlib format (RFC 1950). A damaged stream throws.</summary>
 public static class ZlibDataCompressing

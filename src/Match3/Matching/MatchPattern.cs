@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Modules.Match3.Matching;
+namespace Modules.Match3;
 
 /// <summary>
 /// A shape that clears pieces, or one that is a single swap away from doing so. Cells are offsets from an anchor,

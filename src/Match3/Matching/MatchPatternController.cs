@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Modules.Match3.Matching;
+namespace Modules.Match3;
 
 /// <summary>Holds the shapes of matches and of possible moves, one copy for each orientation, the lowest priority first.</summary>
 public class MatchPatternController : Component

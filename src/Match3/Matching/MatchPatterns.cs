@@ -1,7 +1,7 @@
 using Engine;
 using static Modules.Match3.MatchType;
 
-namespace Modules.Match3.Matching;
+namespace Modules.Match3;
 
 /// <summary>The shapes themselves.</summary>
 public static class MatchPatterns

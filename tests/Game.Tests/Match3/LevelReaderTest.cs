@@ -6,7 +6,6 @@ using Engine.Storage;
 using Modules.Match3;
 using Modules.Match3.Checks;
 using Modules.Match3.Data;
-using Modules.Match3.Levels;
 using Quenlith.Match3;
 using static Modules.Match3.Match3LevelsManager;
 

@@ -1,7 +1,6 @@
 using Content.Building;
 using Engine.Formats;
 using Modules.Match3;
-using Modules.Match3.Levels;
 using static Modules.Match3.Match3LevelsManager;
 
 namespace Content.Levels;

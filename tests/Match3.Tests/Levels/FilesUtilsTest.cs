@@ -1,5 +1,3 @@
-using Modules.Match3.Levels;
-
 namespace Modules.Match3.Tests;
 
 public sealed class FilesUtilsTest : IDisposable

@@ -1,4 +1,4 @@
-namespace Engine.Loading;
+namespace Engine;
 
 /// <summary>The loading of a scene.</summary>
 public sealed class SceneLoad(string name) : Operation

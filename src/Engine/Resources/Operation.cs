@@ -1,4 +1,4 @@
-namespace Engine.Loading;
+namespace Engine;
 
 /// <summary>Something asked for now and done in a later frame.</summary>
 public abstract class Operation

@@ -1,4 +1,4 @@
-namespace Engine.Loading;
+namespace Engine;
 
 /// <summary>The loading of a resource in the background.</summary>
 public sealed class ResourceLoad<T>(string path) : Operation where T : class

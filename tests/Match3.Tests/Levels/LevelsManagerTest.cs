@@ -1,7 +1,6 @@
 using Engine;
 using Engine.Storage;
 using Modules.Match3.Data;
-using Modules.Match3.Levels;
 
 namespace Modules.Match3.Tests;
 

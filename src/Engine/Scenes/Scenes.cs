@@ -1,5 +1,3 @@
-using Engine.Loading;
-
 namespace Engine;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Engine;
-using Modules.Match3.Matching;
 
 namespace Modules.Match3.Tests;
 

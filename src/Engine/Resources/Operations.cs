@@ -1,4 +1,4 @@
-namespace Engine.Loading;
+namespace Engine;
 
 /// <summary>Carries out what was asked for, in the order of the requests.</summary>
 static class Operations

@@ -1,4 +1,4 @@
-namespace Engine.Loading;
+namespace Engine;
 
 /// <summary>The end of a scene.</summary>
 public sealed class SceneUnload(Scene scene) : Operation

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Engine.Tweens;
 using Engine;
+using Engine.Tweens;
 
 namespace Bench.Frames;
 

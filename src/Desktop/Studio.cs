@@ -1,5 +1,4 @@
 using Desktop.Painting;
-using Engine;
 using Engine.Drawing;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;

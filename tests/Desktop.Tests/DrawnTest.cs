@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Runtime.ExceptionServices;
 using Engine;
 using Engine.Drawing;
-using Engine.Platform;
 
 namespace Desktop.Tests;
 
@@ -13,8 +12,9 @@ namespace Desktop.Tests;
 public abstract class DrawnTest
 {
     static readonly BlockingCollection<Action> work = [];
-    static readonly Thread thread = Begin();
     static Studio? studio;
+
+    static DrawnTest() => new Thread(Work) { IsBackground = true }.Start();
 
     protected static Studio Studio => studio ??= new Studio();
 
@@ -70,17 +70,9 @@ public abstract class DrawnTest
         return sum * (1f / (2 * reach + 1) / (2 * reach + 1));
     }
 
-    static Thread Begin()
+    static void Work()
     {
-        var thread = new Thread(() =>
-        {
-            foreach (var action in work.GetConsumingEnumerable())
-                action();
-        })
-        {
-            IsBackground = true,
-        };
-        thread.Start();
-        return thread;
+        foreach (var action in work.GetConsumingEnumerable())
+            action();
     }
 }

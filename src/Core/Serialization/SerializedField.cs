@@ -1,4 +1,3 @@
-using System.Reflection;
 using Modules.Json;
 
 namespace Serialization;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Text;
 using Quenlith.Kit;
 
 namespace Desktop.Gallery;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Drawing;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop.Painting;

@@ -1,6 +1,5 @@
 using Engine;
 using Modules.Assets;
-using Quenlith.Asset;
 
 namespace Quenlith;
 

@@ -1,4 +1,3 @@
-using Engine.Touch;
 using Quenlith.Tutorial;
 
 namespace Quenlith;

@@ -1,7 +1,6 @@
 using Engine;
 using Engine.Animation;
 using Engine.Drawing;
-using Engine.Interface;
 using Quenlith.Kit;
 
 namespace Quenlith;

@@ -31,7 +31,7 @@ static class ObjectsCheck
     static IEnumerable<(LevelRule rule, string text)> FaultsOf(BoardObjectData content)
     {
         var hasLayers = content.Protections is { Count: > 0 };
-        if (!hasLayers && Library.Blueprints![content.Type]!.CanExistWithoutProtection == false)
+        if (!hasLayers && !Library.Blueprints![content.Type]!.CanExistWithoutProtection)
             yield return (LevelRule.Layers, $"{content.Type} is nothing without a layer");
         if (content.Type == ObjectType.Diamond && content.Protections?.Exists(layer => layer.ProtectionType == ProtectionType.Safe) != true)
             yield return (LevelRule.Layers, "a diamond lies in a safe");

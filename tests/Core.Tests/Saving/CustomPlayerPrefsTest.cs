@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine.Platform;
-using Modules.Saving;
 using static Modules.Saving.CustomPlayerPrefs;
 
 namespace Core.Tests.Saving;

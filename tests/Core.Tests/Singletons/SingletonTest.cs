@@ -1,5 +1,4 @@
 using Engine;
-using Modules.Singletons;
 
 namespace Core.Tests.Singletons;
 

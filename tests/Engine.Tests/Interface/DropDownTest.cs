@@ -1,9 +1,7 @@
 using System.Numerics;
-using Engine.Drawing;
 using Engine.Interface;
 using Engine.Tests.Touch;
 using Engine.Text;
-using Engine.Touch;
 
 namespace Engine.Tests.Interface;
 

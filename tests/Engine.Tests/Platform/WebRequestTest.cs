@@ -1,5 +1,4 @@
 using System.Net;
-using Engine.Platform;
 using WebRequest = Engine.Platform.WebRequest;
 
 namespace Engine.Tests.Platform;

@@ -8,13 +8,13 @@ public class MixerTest : GameTest
 {
     const float Rate = Mixer.SampleRate;
 
-    static Mixer mixer => Mixer.Main;
+    static Mixer Mixer => Mixer.Main;
 
     public MixerTest()
     {
         Scenes.Register("Main", () => { });
         GameLoop.Start("Main");
-        mixer.HasDevice = true;
+        Mixer.HasDevice = true;
     }
 
     [Theory]
@@ -26,8 +26,8 @@ public class MixerTest : GameTest
     [InlineData(-80, 0, 1, 0)]
     public void VolumesOfGroupsMultiply(float master, float music, float source, float expected)
     {
-        mixer.Master.Volume = master;
-        var group = mixer.AddGroup("Music");
+        Mixer.Master.Volume = master;
+        var group = Mixer.AddGroup("Music");
         group.Volume = music;
         Play(Tone(0.5f), group).volume = source;
 
@@ -37,14 +37,14 @@ public class MixerTest : GameTest
     [Fact]
     public void SnapshotsCrossFadeInRealTimeAtEvenLoudness()
     {
-        var first = mixer.AddGroup("Music1");
-        var second = mixer.AddGroup("Music2");
-        mixer.AddSnapshot("Music1").With(first, 1).With(second, 0).MoveTo(0);
+        var first = Mixer.AddGroup("Music1");
+        var second = Mixer.AddGroup("Music2");
+        Mixer.AddSnapshot("Music1").With(first, 1).With(second, 0).MoveTo(0);
         Play(Tone(0.4f, 300), first);
         Play(Tone(0.4f, 470), second);
         Assert.Equal(0.4f, Level(Render(0.1f)), 0.004f);
 
-        mixer.AddSnapshot("Music2").With(first, 0).With(second, 1).MoveTo(1.5f);
+        Mixer.AddSnapshot("Music2").With(first, 0).With(second, 1).MoveTo(1.5f);
         Time.Scale = 0;
         for (var i = 0; i < 15; i++)
             Assert.Equal(0.4f, Level(Render(0.1f)), 0.02f);
@@ -55,8 +55,8 @@ public class MixerTest : GameTest
     [Fact]
     public void AGroupDucksWhileAnotherSoundsAndReturns()
     {
-        var music = mixer.AddGroup("Music");
-        var voice = mixer.AddGroup("Voice");
+        var music = Mixer.AddGroup("Music");
+        var voice = Mixer.AddGroup("Voice");
         music.DuckUnder(voice, 12);
         Play(Tone(0.4f), music);
         Render(0.2f);
@@ -73,7 +73,7 @@ public class MixerTest : GameTest
     [Fact]
     public void TheLowPassTakesHighTonesOnly()
     {
-        var group = mixer.AddGroup("Music");
+        var group = Mixer.AddGroup("Music");
         group.MoveTo(1, lowpass: 500, seconds: 0);
         var low = Play(Tone(0.4f, 60), group);
         Render(0.1f);
@@ -95,7 +95,7 @@ public class MixerTest : GameTest
             () => source.Pause(),
             () => source.Resume(),
             () => source.volume = 0.2f,
-            () => mixer.Master.Volume = -12,
+            () => Mixer.Master.Volume = -12,
             () => source.Play(),
             () => source.Stop(),
         ];
@@ -142,7 +142,7 @@ public class MixerTest : GameTest
     public async Task ADeviceMayPullWhileTheGamePlays()
     {
         var clip = Tone(0.1f);
-        var source = Play(clip, mixer.AddGroup("Music"));
+        var source = Play(clip, Mixer.AddGroup("Music"));
         var isOver = false;
         var device = Task.Run(() =>
         {
@@ -154,7 +154,7 @@ public class MixerTest : GameTest
         {
             source.PlayOnce(clip);
             if (i % 100 == 0)
-                source.group = mixer.AddGroup($"Group {i}");
+                source.group = Mixer.AddGroup($"Group {i}");
             source.Position = 0.5f;
             if (i % 7 == 0)
                 source.Stop();
@@ -169,14 +169,14 @@ public class MixerTest : GameTest
     [Fact]
     public void PlayingTakesNoMemoryOnceWarm()
     {
-        Play(Tone(0.1f), mixer.AddGroup("Music"));
+        Play(Tone(0.1f), Mixer.AddGroup("Music"));
         var samples = new short[2048];
-        mixer.Render(samples);
+        Mixer.Render(samples);
 
         Assert.Equal(0, Allocated(() =>
         {
             for (var i = 0; i < 50; i++)
-                mixer.Render(samples);
+                Mixer.Render(samples);
         }));
     }
 
@@ -194,7 +194,7 @@ public class MixerTest : GameTest
     short[] Render(float seconds)
     {
         var samples = new short[2 * (int)(seconds * Rate)];
-        mixer.Render(samples);
+        Mixer.Render(samples);
         return samples;
     }
 

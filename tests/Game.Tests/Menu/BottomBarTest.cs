@@ -1,7 +1,6 @@
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Text;
 using Quenlith.Kit;
 using Quenlith.Tutorial;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Quenlith.Tests.Menu;
 
 public class SearchEngineTest : StartedGameTest

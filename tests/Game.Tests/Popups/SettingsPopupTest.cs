@@ -1,4 +1,3 @@
-using Engine;
 using Modules.Saving;
 
 namespace Quenlith.Tests.Popups;

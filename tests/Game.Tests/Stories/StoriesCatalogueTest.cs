@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Interface;
 using Quenlith.Story;
 
 namespace Quenlith.Tests.Stories;

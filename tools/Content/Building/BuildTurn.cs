@@ -3,11 +3,11 @@ namespace Content.Building;
 /// <summary>Keeps two builds from packing into one folder at the same time: the second waits for its turn.</summary>
 static class BuildTurn
 {
-    static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
 
     public static IDisposable Take(string folder)
     {
-        var giveUp = DateTime.UtcNow + Patience;
+        var giveUp = DateTime.UtcNow + patience;
         while (true)
         {
             try

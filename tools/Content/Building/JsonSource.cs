@@ -9,7 +9,7 @@ namespace Content.Building;
 public sealed partial class JsonSource<T>
     where T : class
 {
-    static readonly JsonLoadSettings NoDoubles = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
+    static readonly JsonLoadSettings noDoubles = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
     readonly string file;
     readonly JToken text;
@@ -23,7 +23,7 @@ public sealed partial class JsonSource<T>
         try
         {
             using var reader = new JsonTextReader(new StreamReader(file)) { DateParseHandling = DateParseHandling.None };
-            text = JToken.ReadFrom(reader, NoDoubles);
+            text = JToken.ReadFrom(reader, noDoubles);
             if (reader.Read())
                 throw new ContentException(file, reader.LineNumber, reader.LinePosition, "expected the end of the file");
 

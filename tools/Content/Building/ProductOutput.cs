@@ -7,7 +7,7 @@ namespace Content.Building;
 /// <summary>Takes what a product is made into: files of the packed folder, entries of its index, names to load them by.</summary>
 public sealed class ProductOutput(string folder)
 {
-    static readonly JsonSerializerSettings Compact = new() { NullValueHandling = NullValueHandling.Ignore };
+    static readonly JsonSerializerSettings compact = new() { NullValueHandling = NullValueHandling.Ignore };
 
     public ContentIndex Entries { get; } = new();
 
@@ -26,5 +26,5 @@ public sealed class ProductOutput(string folder)
     }
 
     public string WriteRecord(string file, object record) =>
-        Write(file, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(record, Compact)));
+        Write(file, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(record, compact)));
 }

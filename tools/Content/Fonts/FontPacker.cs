@@ -12,10 +12,10 @@ sealed class FontPacker : IPacker
     const int Size = 48;
     const int Spread = 8;
 
-    static readonly string[] Weights = ["SemiBold", "Bold"];
+    static readonly string[] weights = ["SemiBold", "Bold"];
 
     /// <summary>Latin with its accents, and the signs that texts and numbers need.</summary>
-    static readonly int[] Characters =
+    static readonly int[] signs =
     [
         .. Enumerable.Range(0x20, 0x5f), .. Enumerable.Range(0xa0, 0xe0),
         .. "‐–—‘’‚“”„•…‰‹›€™№−←↑→↓✓★♥∞".Select(character => (int)character),
@@ -24,7 +24,7 @@ sealed class FontPacker : IPacker
     public IEnumerable<Product> Plan(SourceTree sources)
     {
         var code = sources.KeyWithCode("tools/Content/Fonts", "src/Engine/Text").ToString();
-        foreach (var weight in Weights)
+        foreach (var weight in weights)
             yield return new Product($"font Inter-{weight}", new SourceKey().Add(code), output => Pack(output, weight));
     }
 
@@ -32,7 +32,7 @@ sealed class FontPacker : IPacker
     {
         var file = InterFiles.Read(weight);
         var outlines = new GlyphOutlines(file, Size, Spread);
-        var characters = Characters.Where(outlines.Has).ToList();
+        var characters = signs.Where(outlines.Has).ToList();
         var fields = characters.Select(outlines.Field).ToList();
 
         // The fields end in zeros, so that neighbours need no more than a texel between them.

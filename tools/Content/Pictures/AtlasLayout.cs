@@ -13,7 +13,7 @@ static class AtlasLayout
     /// <summary>What every graphics card takes.</summary>
     public const int LargestTexture = 4096;
 
-    static readonly int[] Widths = [32, 64, 128, 192, 256, 384, 512, 768, 1024, 1536, 2048, 3072, LargestTexture];
+    static readonly int[] widths = [32, 64, 128, 192, 256, 384, 512, 768, 1024, 1536, 2048, 3072, LargestTexture];
 
     /// <summary>One texture with the places of the rectangles in it, by their number.</summary>
     public sealed record Page(int Width, int Height, Dictionary<int, SKPointI> Places);
@@ -24,7 +24,7 @@ static class AtlasLayout
         var waiting = Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width).ToList();
         while (waiting.Count > 0)
         {
-            var fillings = Widths.Select(width => Fill(width, waiting, sizes)).Where(page => page.Places.Count > 0).ToList();
+            var fillings = widths.Select(width => Fill(width, waiting, sizes)).Where(page => page.Places.Count > 0).ToList();
             var fullest = fillings.Max(page => page.Places.Count);
             var best = fillings.Where(page => page.Places.Count == fullest).MinBy(page => Math.Max(page.Width, page.Height))!;
             pages.Add(best);

@@ -6,7 +6,7 @@ namespace Content.Pictures;
 /// </summary>
 static class EdgeColours
 {
-    static readonly (int X, int Y)[] Neighbours = [(-1, 0), (1, 0), (0, -1), (0, 1), (-1, -1), (1, -1), (-1, 1), (1, 1)];
+    static readonly (int X, int Y)[] neighbours = [(-1, 0), (1, 0), (0, -1), (0, 1), (-1, -1), (1, -1), (-1, 1), (1, 1)];
 
     public static void Spread(Pixels picture, int reach)
     {
@@ -24,7 +24,7 @@ static class EdgeColours
         {
             var next = new List<(int X, int Y)>();
             foreach (var (x, y) in edge)
-                foreach (var (dx, dy) in Neighbours)
+                foreach (var (dx, dy) in neighbours)
                 {
                     var (toX, toY) = (x + dx, y + dy);
                     if (toX < 0 || toY < 0 || toX >= picture.Width || toY >= picture.Height || known[toX, toY])

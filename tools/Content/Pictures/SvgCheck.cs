@@ -1,14 +1,13 @@
 using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
-using Content.Building;
 
 namespace Content.Pictures;
 
 /// <summary>Finds the slips that a renderer passes over in silence, leaving a shape out or painting it black.</summary>
 static partial class SvgCheck
 {
-    static readonly HashSet<string> Elements =
+    static readonly HashSet<string> known =
     [
         "svg", "g", "defs", "use", "symbol", "title", "desc", "metadata", "style",
         "path", "rect", "circle", "ellipse", "line", "polyline", "polygon", "image",
@@ -27,7 +26,7 @@ static partial class SvgCheck
         {
             if (element.Name.LocalName == "text")
                 throw Mistake(file, element, "expected no text in a picture: the game writes its texts itself, in every language");
-            if (!Elements.Contains(element.Name.LocalName) && element.Name.NamespaceName is "" or "http://www.w3.org/2000/svg")
+            if (!known.Contains(element.Name.LocalName) && element.Name.NamespaceName is "" or "http://www.w3.org/2000/svg")
                 throw Mistake(file, element, $"expected an SVG element instead of '{element.Name.LocalName}'");
             if (element.Attribute("id") is { } id && !ids.Add(id.Value))
                 throw Mistake(file, id, $"expected an id of its own: '{id.Value}' stands on an earlier element");

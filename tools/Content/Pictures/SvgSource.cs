@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Xml;
-using Content.Building;
 using SkiaSharp;
 using Svg.Skia;
 

@@ -4,7 +4,7 @@ namespace Content.Sound.Notation;
 public sealed record Chord(int Root, int Bass, int[] Tones)
 {
     /// <summary>Every symbol's semitones above the root, in the order of thirds.</summary>
-    static readonly Dictionary<string, int[]> Kinds = new()
+    static readonly Dictionary<string, int[]> kinds = new()
     {
         [""] = [0, 4, 7],
         ["m"] = [0, 3, 7],
@@ -25,13 +25,13 @@ public sealed record Chord(int Root, int Bass, int[] Tones)
         ["m7b5"] = [0, 3, 6, 10],
     };
 
-    public static string Expected => "a chord such as G, Em7 or D/F# (kinds: " + string.Join(" ", Kinds.Keys).Trim() + ")";
+    public static string Expected => "a chord such as G, Em7 or D/F# (kinds: " + string.Join(" ", kinds.Keys).Trim() + ")";
 
     public static Chord? Read(string symbol)
     {
         var parts = symbol.Split('/');
         var letters = parts[0].Length > 1 && parts[0][1] is '#' or 'b' ? 2 : 1;
-        if (parts[0] == "" || parts.Length > 2 || !Kinds.TryGetValue(parts[0][letters..], out var tones)
+        if (parts[0] == "" || parts.Length > 2 || !kinds.TryGetValue(parts[0][letters..], out var tones)
             || !Pitch.TryReadClass(parts[0][..letters].ToLowerInvariant(), out var root))
             return null;
         var bass = root;

@@ -15,20 +15,20 @@ public sealed class Room
     public double distance = 0.015;
 
     /// <summary>Lengths without a common factor, so that no two echoes fall together.</summary>
-    static readonly int[] Echoes = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
-    static readonly int[] Blurs = [149, 223, 347, 521];
+    static readonly int[] echoes = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
+    static readonly int[] blurs = [149, 223, 347, 521];
 
     /// <summary>Adds the echoes of one recording to another of the same length.</summary>
     public void Sound(Recording sent, Recording heard)
     {
-        foreach (var length in Blurs)
+        foreach (var length in blurs)
         {
             Blur(sent.Left, length);
             Blur(sent.Right, length + 12);
         }
 
-        var lines = Echoes.Select(length => new float[length]).ToArray();
-        var gains = Echoes.Select(length => (float)Math.Pow(10, -3 * length / (seconds * Recording.Rate))).ToArray();
+        var lines = echoes.Select(length => new float[length]).ToArray();
+        var gains = echoes.Select(length => (float)Math.Pow(10, -3 * length / (seconds * Recording.Rate))).ToArray();
         var places = new int[lines.Length];
         var soft = new float[lines.Length];
         var softness = (float)Math.Exp(-Math.Tau * damp / Recording.Rate);

@@ -75,9 +75,9 @@ static class BoardScene
     static void AddTop(Canvas canvas)
     {
         Set.AddImage(canvas, "Interface/panel", 0, 798, 1064, 288, DrawMode.Sliced);
-        Set.AddImage(canvas, "Interface/movesDisc", -361, 800, 256, 256);
-        AddNumber(canvas, "Moves", -361, 832, 34);
-        AddNumber(canvas, "23", -361, 776, 80);
+        Set.AddImage(canvas, "Interface/movesDisc", -361, 800, 228, 228);
+        AddNumber(canvas, "Moves", -361, 828, 30);
+        AddNumber(canvas, "23", -361, 778, 72);
         AddGoal(canvas, "heart", "14", -121);
         AddGoal(canvas, "flower", "20", 120);
         AddGoal(canvas, "star", null, 361);
@@ -86,11 +86,11 @@ static class BoardScene
     static void AddGoal(Canvas canvas, string piece, string? count, float x)
     {
         Set.AddImage(canvas, "Interface/goalSlot", x, 800, 210, 172, DrawMode.Sliced);
-        Set.AddImage(canvas, $"Pieces/{piece}", x, 812, 128, 128);
+        Set.AddImage(canvas, $"Pieces/{piece}", x - 24, 820, 118, 118);
         if (count is null)
-            Set.AddImage(canvas, "Interface/tick", x + 60, 752, 80, 80);
+            Set.AddImage(canvas, "Interface/tick", x + 50, 756, 80, 80);
         else
-            AddNumber(canvas, count, x + 58, 750, 56);
+            AddNumber(canvas, count, x + 50, 758, 56);
     }
 
     static void AddTools(Canvas canvas)
@@ -100,7 +100,7 @@ static class BoardScene
         {
             var x = (i - 1) * 290;
             Set.AddImage(canvas, "Interface/panel", x, -745, 256, 256, DrawMode.Sliced);
-            Set.AddImage(canvas, $"Tools/{tools[i]}", x - 10, -733, 150, 150);
+            Set.AddImage(canvas, $"Tools/{tools[i]}", x, -743, 150, 150);
             Set.AddImage(canvas, "Interface/badge", x + 94, -838, 108, 108);
             AddNumber(canvas, "213"[i..(i + 1)], x + 94, -835, 48);
         }

@@ -33,6 +33,7 @@ sealed class MainWindow : Game
             PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
+        GameLoop.WaitsForLoads = false;
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
@@ -57,7 +58,6 @@ sealed class MainWindow : Game
         painter = new Painter(GraphicsDevice);
         Screen.Painter = painter;
         speaker = new Speaker();
-        GameLoop.WaitsForLoads = false;
         WindowIcon.Set(Window.Handle, Sprite.Named("Pieces/button"));
     }
 
@@ -66,7 +66,11 @@ sealed class MainWindow : Game
         if (isAskedToClose)
             Exit();
         if (state.TakeChange() is { } isMinimised)
+        {
+            speaker.SetPaused(isMinimised);
             GameLoop.SetPaused(isMinimised);
+        }
+
         var steps = clock.Take(gameTime.ElapsedGameTime.TotalSeconds);
         if (state.IsMinimised || steps == 0 && painter.IsPainted)
         {
@@ -76,7 +80,6 @@ sealed class MainWindow : Game
             return;
         }
 
-        speaker.Fill();
         var share = MathF.Min(1, Screen.MostDensity * Screen.Height / Letterbox.Height);
         painter.Resize((int)(Letterbox.Width * share), (int)(Letterbox.Height * share));
         for (var left = steps; left > 0 && !GameLoop.IsQuitting; left--)

@@ -1,45 +1,56 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Engine;
 using Engine.Sound;
-using Microsoft.Xna.Framework.Audio;
 
 namespace Desktop;
 
-/// <summary>Plays what the mixer mixes. Where no sound device is, the mixer goes on in silence.</summary>
-sealed class Speaker : IDisposable
+/// <summary>
+/// Plays what the mixer mixes. The sound device asks for it on a thread of its own, so that no slow frame is ever heard. Where
+/// there is no device, the mixer goes on in silence.
+/// </summary>
+sealed unsafe class Speaker : IDisposable
 {
-    /// <summary>Long enough to bridge a slow frame, short enough that a tap is heard as it is seen.</summary>
-    const int QueuedBuffers = 3;
+    /// <summary>Short enough that a tap is heard as it is seen.</summary>
     const int BufferSamples = 1024;
 
-    readonly byte[] buffer = new byte[BufferSamples * 4];
-    readonly DynamicSoundEffectInstance? device;
+    readonly uint device;
 
     internal Speaker()
     {
+        var format = new SoundFormat
+        {
+            rate = Mixer.SampleRate,
+            sampleKind = SoundFormat.Whole16,
+            channels = 2,
+            bufferSamples = BufferSamples,
+            fill = &Fill,
+        };
+        if (WindowLibrary.Begin(WindowLibrary.Sound) == 0)
+            device = WindowLibrary.OpenSoundDevice(null, 0, format, 0, 0);
+        if (device == 0)
+            Log.Info("There is no sound device; the game goes on in silence.");
+
+        Mixer.Main.HasDevice = device != 0;
+        SetPaused(false);
+    }
+
+    internal void SetPaused(bool isPaused) => WindowLibrary.PauseSoundDevice(device, isPaused ? 1 : 0);
+
+    public void Dispose() => WindowLibrary.CloseSoundDevice(device);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(nint data, short* stereo, int bytes)
+    {
+        var samples = new Span<short>(stereo, bytes / sizeof(short));
         try
         {
-            device = new DynamicSoundEffectInstance(Mixer.SampleRate, AudioChannels.Stereo);
-            Fill();
-            device.Play();
+            Mixer.Main.Render(samples);
         }
-        catch (Exception exception) when (exception is NoAudioHardwareException or DllNotFoundException)
+        catch (Exception exception)
         {
-            Log.Info("There is no sound device; the game goes on in silence.");
-        }
-
-        Mixer.Main.HasDevice = device is not null;
-    }
-
-    /// <summary>Hands over as much as was played since the last call.</summary>
-    internal void Fill()
-    {
-        while (device?.PendingBufferCount < QueuedBuffers)
-        {
-            Mixer.Main.Render(MemoryMarshal.Cast<byte, short>(buffer.AsSpan()));
-            device.SubmitBuffer(buffer);
+            samples.Clear();
+            Log.Exception(exception, "Mixing the sound");
         }
     }
-
-    public void Dispose() => device?.Dispose();
 }

@@ -6,6 +6,9 @@ namespace Desktop;
 /// <summary>The native library that the graphics library makes its window with, for what that doesn't tell.</summary>
 static unsafe partial class WindowLibrary
 {
+    /// <summary>The part of the library that plays sound.</summary>
+    internal const uint Sound = 0x10;
+
     const string Name = "SDL2";
 
     static WindowLibrary() => NativeLibrary.SetDllImportResolver(Assembly.GetExecutingAssembly(), Resolve);
@@ -44,4 +47,18 @@ static unsafe partial class WindowLibrary
 
     [LibraryImport(Name, EntryPoint = "SDL_SetWindowIcon")]
     internal static partial void SetIcon(nint window, nint surface);
+
+    /// <summary>Makes a part of the library ready; 0 if it is.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_InitSubSystem")]
+    internal static partial int Begin(uint part);
+
+    /// <summary>Opens a sound device, the standard one without a name, that stands still at first; 0 if there is none.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_OpenAudioDevice", StringMarshalling = StringMarshalling.Utf8)]
+    internal static partial uint OpenSoundDevice(string? device, int records, in SoundFormat wished, nint given, int changes);
+
+    [LibraryImport(Name, EntryPoint = "SDL_PauseAudioDevice")]
+    internal static partial void PauseSoundDevice(uint device, int isPaused);
+
+    [LibraryImport(Name, EntryPoint = "SDL_CloseAudioDevice")]
+    internal static partial void CloseSoundDevice(uint device);
 }

@@ -81,7 +81,7 @@ public class WindowTest : DrawnTest
 
         for (var x = 0; x < 8; x++)
             texture.Picture[x, 6] = texture.Picture[x, 7] = Color.Blue;
-        texture.Change(6, 2);
+        texture.Change();
         AssertShown(Color.Red, Color.Blue);
 
         texture.Replace(Filled(30, 20, Color.Green));

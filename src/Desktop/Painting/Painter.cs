@@ -64,6 +64,7 @@ sealed class Painter : IPainter, IDisposable
     internal void Paint()
     {
         textures.Sweep();
+        textures.TakeInComing();
         Material.Globals.Set("_Time", (float)(Time.Now % 3600));
         targets.Set(screen);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
@@ -165,7 +166,7 @@ sealed class Painter : IPainter, IDisposable
                 inputs = inputs with { Backdrop = backdrop.Paint(inputs.NumberOf("_Size")?.X ?? 12) };
 
             effect.Apply(list.ViewProjection, inputs);
-            device.SamplerStates[0] = call.Texture?.Repeats == true ? SamplerState.LinearWrap : SamplerState.LinearClamp;
+            device.SamplerStates[0] = call.Texture?.Repeats == true ? Sampling.Repeated : Sampling.Clamped;
             targets.SetStates(BlendState.AlphaBlend);
             device.SetVertexBuffer(vertices);
             device.Indices = indices;

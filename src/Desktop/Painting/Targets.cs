@@ -34,8 +34,8 @@ sealed class Targets : IDisposable
     /// <summary>The picture that is being drawn into; none is the window.</summary>
     internal RenderTarget2D? Current { get; private set; }
 
-    internal RenderTarget2D New(int width, int height, bool hasSmallerCopies = false) => new(device, width, height,
-        hasSmallerCopies, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+    internal RenderTarget2D New(int width, int height) => new(device, width, height, false,
+        SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
 
     /// <summary>Has everything drawn into a picture from here on; none is the window.</summary>
     internal void Set(RenderTarget2D? target)

@@ -1,30 +1,25 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Drawing;
 using Microsoft.Xna.Framework.Graphics;
-using Rectangle = Microsoft.Xna.Framework.Rectangle;
 using Texture = Engine.Drawing.Texture;
 
 namespace Desktop.Painting;
 
-/// <summary>
-/// The textures on the graphics card, taken in when first drawn: multiplied by alpha, and with smaller copies of themselves
-/// so that they stay calm when the window is small.
-/// </summary>
+/// <summary>The textures on the graphics card, taken in when first drawn.</summary>
 sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary effects) : IDisposable
 {
     sealed class Entry(Texture owner)
     {
         /// <summary>Ends the entry: by its own end, or when nobody knows it any more.</summary>
         internal readonly WeakReference<Texture> owner = new(owner);
-        internal RenderTarget2D? texture;
-        internal Texture2D? source;
+        internal Texture2D? texture;
     }
 
     readonly ConditionalWeakTable<Texture, Entry> byTexture = [];
     readonly List<Entry> entries = [];
     readonly List<Texture> unprepared = [];
-    readonly PaintEffect premultiply = effects.Get("Premultiply");
     readonly Texture2D white = MakeWhite(device);
 
     /// <summary>The texture as it is drawn from; none is white.</summary>
@@ -39,6 +34,14 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
         if (entry.texture is null || texture.HasChanged)
             TakeIn(texture, entry);
         return entry.texture!;
+    }
+
+    /// <summary>Takes in textures that will soon be drawn, as many as a frame has time for.</summary>
+    internal void TakeInComing()
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < 5 && ComingTextures.Take() is { } texture)
+            Get(texture);
     }
 
     /// <summary>Decodes what a picture needs for the first time, side by side.</summary>
@@ -60,14 +63,15 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
         var entry = EntryOf(texture);
         var width = (int)MathF.Ceiling(texture.Width * Screen.Density);
         var height = (int)MathF.Ceiling(texture.Height * Screen.Density);
-        if (entry.texture is { } old && old.Width == width && old.Height == height)
+        if (entry.texture is RenderTarget2D old && old.Width == width && old.Height == height)
             return old;
 
         var target = targets.New(width, height);
         using (var former = entry.texture)
             if (former is not null)
                 targets.Fill(target, effects.Plain, new EffectInputs(this, former));
-        return entry.texture = target;
+        entry.texture = target;
+        return target;
     }
 
     /// <summary>Frees what belongs to textures that are gone.</summary>
@@ -104,23 +108,13 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
 
     void TakeIn(Texture texture, Entry entry)
     {
-        var picture = texture.Picture;
-        var (first, end) = texture.TakeChangedRows();
-        if (entry.texture is { } old && (old.Width, old.Height) != (picture.Width, picture.Height))
+        var levels = texture.TakeLevels();
+        if (entry.texture is { } old && (old.Width, old.Height) != (levels.Width, levels.Height))
             Free(entry);
-        if (entry.texture is null)
-            (first, end) = (0, picture.Height);
 
-        entry.source ??= new Texture2D(device, picture.Width, picture.Height);
-        entry.source.SetData(0, new Rectangle(0, first, picture.Width, end - first), picture.Pixels,
-            first * picture.Width * 4, (end - first) * picture.Width * 4);
-        entry.texture ??= targets.New(picture.Width, picture.Height, hasSmallerCopies: true);
-        targets.Fill(entry.texture, premultiply, new EffectInputs(this, entry.source));
-
-        if (!texture.Release())
-            return;
-        entry.source.Dispose();
-        entry.source = null;
+        entry.texture ??= new Texture2D(device, levels.Width, levels.Height, true, SurfaceFormat.Color);
+        for (var i = 0; i < levels.Pixels.Count; i++)
+            entry.texture.SetData(i, null, levels.Pixels[i], 0, levels.Pixels[i].Length);
     }
 
     static Texture2D MakeWhite(GraphicsDevice device)
@@ -133,7 +127,6 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
     static void Free(Entry entry)
     {
         entry.texture?.Dispose();
-        entry.source?.Dispose();
-        (entry.texture, entry.source) = (null, null);
+        entry.texture = null;
     }
 }

@@ -26,6 +26,7 @@ public sealed class Sprite : Asset
 
     internal Sprite(Texture texture, SpriteRecord record) : this(texture, new Vector2(record.fullWidth, record.fullHeight))
     {
+        texture.Expect();
         var texels = new Vector2(texture.Width, texture.Height);
         Name = record.path;
         Pivot = new Vector2(record.pivotX, record.pivotY);

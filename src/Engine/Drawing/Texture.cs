@@ -8,8 +8,9 @@ public class Texture : Asset
     readonly Func<Picture>? load;
     readonly Lock door = new();
     Picture? picture;
-    (int First, int End) changedRows;
+    PictureLevels? levels;
     bool isReplaced;
+    bool isExpected;
 
     /// <summary>A picture held in memory, which may change.</summary>
     public Texture(Picture picture) : this(picture.Width, picture.Height) => this.picture = picture;
@@ -34,8 +35,8 @@ public class Texture : Asset
     /// <summary>In sprite pixels.</summary>
     public Vector2 Size => new Vector2(Width, Height) / Density;
 
-    /// <summary>Rows of the picture were written since the window last took them.</summary>
-    public bool HasChanged => changedRows.End > changedRows.First;
+    /// <summary>The picture is another one since the window last took it.</summary>
+    public bool HasChanged { get; private set; }
 
     /// <summary>The decoded pixels. A file that can't be read gives a visible stand-in and one entry in the log.</summary>
     public Picture Picture
@@ -47,11 +48,41 @@ public class Texture : Asset
         }
     }
 
-    /// <summary>Decodes now, on whatever thread this is, if there is a window that will draw it.</summary>
+    /// <summary>Decodes now, on whatever thread this is, all that a window needs to draw it.</summary>
     public void Prepare()
     {
-        if (Screen.Painter is not null)
-            _ = Picture;
+        lock (door)
+            levels ??= new PictureLevels(Picture);
+    }
+
+    /// <summary>The same, if there is a window.</summary>
+    internal void PrepareAhead()
+    {
+        if (!GameLoop.WaitsForLoads)
+            Prepare();
+    }
+
+    /// <summary>Something was made that will show it.</summary>
+    internal void Expect()
+    {
+        if (!isExpected)
+            ComingTextures.Add(this);
+        isExpected = true;
+    }
+
+    /// <summary>Hands over what a window draws. What can be decoded again leaves the memory with it.</summary>
+    public PictureLevels TakeLevels()
+    {
+        lock (door)
+        {
+            Prepare();
+            var taken = levels!;
+            levels = null;
+            if (load is not null && !isReplaced)
+                picture = null;
+            HasChanged = false;
+            return taken;
+        }
     }
 
     /// <summary>Shows another picture from now on, and takes its size.</summary>
@@ -61,33 +92,15 @@ public class Texture : Asset
             picture = other;
         isReplaced = true;
         (Width, Height) = (other.Width, other.Height);
-        Change(0, Height);
+        Change();
     }
 
-    /// <summary>Has rows of the picture uploaded again after they were written.</summary>
-    public void Change(int firstRow, int rowCount)
+    /// <summary>Has the picture drawn as it is now, after it was written into.</summary>
+    public void Change()
     {
-        var (first, end) = changedRows;
-        changedRows = HasChanged ? (Math.Min(first, firstRow), Math.Max(end, firstRow + rowCount)) : (firstRow, firstRow + rowCount);
-    }
-
-    /// <summary>Gives the changed rows, from the first to before the last, to whoever draws them from now on.</summary>
-    public (int First, int End) TakeChangedRows()
-    {
-        var rows = changedRows;
-        changedRows = default;
-        return rows;
-    }
-
-    /// <summary>Gives the memory back once the window has its own copy; false for a picture that lives only here.</summary>
-    public bool Release()
-    {
-        if (load is null || isReplaced)
-            return false;
-
         lock (door)
-            picture = null;
-        return true;
+            levels = null;
+        HasChanged = true;
     }
 
     Picture Decode()

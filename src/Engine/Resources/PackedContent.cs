@@ -42,7 +42,7 @@ public static class PackedContent
             Repeats = atlas.repeats,
         };
         foreach (var sprite in atlas.sprites)
-            Resources.Register(sprite.path, () => new Sprite(texture, sprite), texture.Prepare);
+            Resources.Register(sprite.path, () => new Sprite(texture, sprite), texture.PrepareAhead);
     }
 
     static Font MakeFont(string folder, FontRecord record)

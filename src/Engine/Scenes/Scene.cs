@@ -9,6 +9,9 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<SceneObject> Roots => roots;
 
+    /// <summary>Takes in all objects that are made without a parent while it is loaded.</summary>
+    internal bool IsHome { get; init; }
+
     /// <summary>False while it is being built and for templates: nothing in it runs, is drawn or is found.</summary>
     public bool IsAwake { get; internal set; }
 

@@ -1,14 +1,26 @@
+using Engine.Drawing;
+
 namespace Engine;
 
 /// <summary>The loading of a scene.</summary>
 public sealed class SceneLoad(string name) : Operation
 {
+    /// <summary>Built when its turn comes. In a window it then sleeps until its pictures are there.</summary>
+    readonly Lazy<Scene?> built = new(() => Scenes.Build(name));
+
     /// <summary>The scene, once loaded; none if there is no scene of that name.</summary>
     public Scene? Scene { get; private set; }
 
     internal override bool OpensScene => true;
 
-    private protected override void Carry() => Scene = Scenes.Open(name);
+    internal override bool IsReady => built.Value is null || ComingTextures.AreThere;
+
+    private protected override void Carry()
+    {
+        Scene = built.Value;
+        if (Scene is not null)
+            Scenes.Open(Scene);
+    }
 
     public override string ToString() => $"Loading scene '{name}'";
 }

@@ -137,7 +137,8 @@ public static class Scenes
         }
     }
 
-    internal static Scene? Open(string name)
+    /// <summary>Builds a scene, which sleeps until it is opened.</summary>
+    internal static Scene? Build(string name)
     {
         if (!state.Value.builders.TryGetValue(name, out var builder))
         {
@@ -145,14 +146,18 @@ public static class Scenes
             return null;
         }
 
-        var scene = new Scene(name);
+        var scene = new Scene(name) { IsHome = builder.IsHome };
         BuildInto(scene, builder.Build);
-        if (builder.IsHome)
+        return scene;
+    }
+
+    internal static void Open(Scene scene)
+    {
+        if (scene.IsHome)
             state.Value.home = scene;
         state.Value.loaded.Add(scene);
         scene.WakeUp();
         Notify(state.Value.whenLoaded, scene);
-        return scene;
     }
 
     internal static void Close(Scene scene)

@@ -19,6 +19,7 @@ public sealed class Font : Asset
     /// <param name="readOutlines">Reads the TrueType file, when a character that wasn't packed is first asked for.</param>
     public Font(FontRecord record, Texture texture, Func<byte[]> readOutlines)
     {
+        texture.Expect();
         Name = record.path;
         Ascent = record.ascent / record.size;
         Descent = record.descent / record.size;

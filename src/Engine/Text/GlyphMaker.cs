@@ -55,7 +55,7 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
                 page.Picture.Pixels[texel + 3] = field.Distances[row * field.Width + column];
             }
 
-        page!.Change(glyph.y, field.Height);
+        page!.Change();
         return Cut(glyph, page, record.size);
     }
 

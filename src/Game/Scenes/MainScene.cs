@@ -6,11 +6,15 @@ namespace Quenlith;
 /// <summary>The first scene: the root of all managers, which makes the rest.</summary>
 static class MainScene
 {
-    internal static void Build() => new SceneObject("ApplicationManager").Add<ApplicationManager>(manager =>
+    internal static void Build()
     {
-        manager.preLoadManagersTemplates = LinksTo(Managers.First);
-        manager.postLoadManagersTemplates = LinksTo(Managers.Second);
-    });
+        LoadingPicture.Expect();
+        new SceneObject("ApplicationManager").Add<ApplicationManager>(manager =>
+        {
+            manager.preLoadManagersTemplates = LinksTo(Managers.First);
+            manager.postLoadManagersTemplates = LinksTo(Managers.Second);
+        });
+    }
 
     static List<AssetLinkWrapper> LinksTo(IEnumerable<ManagerTemplate> templates) =>
         [.. templates.Select(template => new AssetLinkWrapper { link = AssetLink.ToResource(template.Path) })];

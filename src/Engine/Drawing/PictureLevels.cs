@@ -1,0 +1,75 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// A picture the way a graphics card draws it: colours multiplied by alpha, and smaller and smaller copies behind it, which
+/// keep it calm in a small window.
+/// </summary>
+public sealed class PictureLevels
+{
+    const uint Even = 0x00FF00FF;
+
+    readonly List<uint[]> levels = [];
+
+    public PictureLevels(Picture picture)
+    {
+        (Width, Height) = (picture.Width, picture.Height);
+        levels.Add(Multiply(picture));
+        for (var (width, height) = (Width, Height); width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
+            levels.Add(Halve(levels[^1], width, height));
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>The pixels, the largest copy first. Each is half as wide and half as high as the one before, rounded down.</summary>
+    public IReadOnlyList<uint[]> Pixels => levels;
+
+    static int Half(int length) => Math.Max(1, length / 2);
+
+    static uint[] Multiply(Picture picture)
+    {
+        var pixels = new uint[picture.Width * picture.Height];
+        MemoryMarshal.Cast<byte, uint>(picture.Pixels).CopyTo(pixels);
+        foreach (ref var pixel in pixels.AsSpan())
+        {
+            var alpha = pixel >> 24;
+            if (alpha < 255)
+                pixel = alpha << 24 | Share(pixel & Even, alpha) | Share(pixel >> 8 & 0xFF, alpha) << 8;
+        }
+
+        return pixels;
+    }
+
+    /// <summary>Multiplies two parts of a colour at once by a share of 255, rounded.</summary>
+    static uint Share(uint parts, uint alpha)
+    {
+        var product = parts * alpha + 0x00800080;
+        return product + (product >> 8 & Even) >> 8 & Even;
+    }
+
+    static uint[] Halve(uint[] large, int width, int height)
+    {
+        var small = new uint[Half(width) * Half(height)];
+        var right = width > 1 ? 1 : 0;
+        var below = height > 1 ? width : 0;
+        for (var y = 0; y < Half(height); y++)
+        {
+            var row = large.AsSpan(y * 2 * width);
+            var target = small.AsSpan(y * Half(width), Half(width));
+            for (var x = 0; x < target.Length; x++)
+                target[x] = Mean(row[x * 2], row[x * 2 + right], row[x * 2 + below], row[x * 2 + below + right]);
+        }
+
+        return small;
+    }
+
+    static uint Mean(uint a, uint b, uint c, uint d)
+    {
+        var even = (a & Even) + (b & Even) + (c & Even) + (d & Even) + 0x00020002;
+        var odd = (a >> 8 & Even) + (b >> 8 & Even) + (c >> 8 & Even) + (d >> 8 & Even) + 0x00020002;
+        return even >> 2 & Even | (odd >> 2 & Even) << 8;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Runtime.InteropServices;
+using Engine.Drawing;
+
+namespace Engine.Tests.Drawing;
+
+public class TextureTest : GameTest
+{
+    /// <summary>A word for each pixel: red, green, blue and alpha.</summary>
+    [Theory]
+    [InlineData(2, 2, "FF0000FF 0000FFFF 00000000 00FF0080", "FF0000FF 0000FFFF 00000000 00800080|402040A0")]
+    [InlineData(3, 1, "FFFFFF40 FFFFFF40 FF00FFFF", "40404040 40404040 FF00FFFF|40404040")]
+    [InlineData(1, 2, "64646401 FFFFFFFF", "00000001 FFFFFFFF|80808080")]
+    public void AWindowGetsColoursMultipliedByAlphaAndSmallerCopies(int width, int height, string pixels, string levels)
+    {
+        var bytes = pixels.Split(' ').SelectMany(Convert.FromHexString).ToArray();
+        var taken = new Texture(new Picture(width, height, bytes)).TakeLevels();
+        Assert.Equal(levels, string.Join("|", taken.Pixels.Select(level => string.Join(" ", level.Select(Hex)))));
+
+        static string Hex(uint pixel) => Convert.ToHexString(MemoryMarshal.AsBytes([pixel]));
+    }
+
+    [Fact]
+    public void InAWindowASceneSleepsUntilItsPicturesAreThere()
+    {
+        GameLoop.WaitsForLoads = false;
+        using var isDecoded = new ManualResetEventSlim();
+        var texture = new Texture(1, 1, () =>
+        {
+            isDecoded.Wait();
+            return new Picture(1, 1);
+        });
+        Scenes.Register("room", () =>
+        {
+            texture.Expect();
+            new SceneObject("picture").Add<Witness>();
+        });
+        Scenes.Load("room");
+        Scenes.Load("nowhere");
+        Step(3);
+        Assert.Null(ComingTextures.Take());
+
+        isDecoded.Set();
+        Assert.True(SpinWait.SpinUntil(() => ComingTextures.Take() == texture, 5000));
+        Assert.Empty(notes);
+        Step();
+        Assert.Equal("picture.created picture.enabled picture.started picture.frame", Notes());
+        Step();
+        Assert.Single(log.Entries);
+    }
+}

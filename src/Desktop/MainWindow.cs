@@ -1,6 +1,7 @@
 using Desktop.Painting;
 using Engine;
 using Engine.Drawing;
+using Engine.Platform;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Screen = Engine.Drawing.Screen;
@@ -43,6 +44,7 @@ sealed class MainWindow : Game
             Screen.DotsPerInch = dots;
         state = new WindowState(Window);
         WindowInput.Listen(Window);
+        AddressOpener.Opener = AddressOpener.OpenWithSystem;
         Activated += (_, _) => GameLoop.SetFocus(true);
         Deactivated += (_, _) => GameLoop.SetFocus(false);
     }

@@ -15,7 +15,11 @@ public static class PackedContent
     /// <summary>Opens the folder that holds the table of contents.</summary>
     public static void Open(string folder)
     {
-        var index = Read<ContentIndex>(Path.Combine(folder, ContentIndex.FileName));
+        var contents = Path.Combine(folder, ContentIndex.FileName);
+        if (!File.Exists(contents))
+            throw new ArgumentException($"Pictures, sounds and texts are missing: there is no '{contents}'.");
+
+        var index = Read<ContentIndex>(contents);
         foreach (var atlas in index.atlases)
             RegisterAtlas(folder, Read<AtlasRecord>(Path.Combine(folder, atlas)));
         foreach (var texts in index.texts)

@@ -88,6 +88,13 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         glideY.Skip(offset.Y, reach.Y, step, down);
     }
 
+    /// <summary>Goes by its steps to where a part of the content stands in the middle, or as near to that as it can.</summary>
+    public void SkipTo(RectTransform part)
+    {
+        var way = CenterOf(part) - CenterOf(Get<RectTransform>());
+        Skip((int)MathF.Round(way.X / step), (int)MathF.Round(-way.Y / step));
+    }
+
     public void Stop()
     {
         glideX.Stop();
@@ -162,6 +169,9 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         Stop();
         isDragged = isHeld = false;
     }
+
+    Vector3 CenterOf(RectTransform rectangle) =>
+        Transform.InverseTransformPoint(rectangle.Transform.TransformPoint(new Vector3((rectangle.Min + rectangle.Max) / 2, 0)));
 
     void LetGo(Vector2 offset)
     {

@@ -41,8 +41,8 @@ public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
         }
     }
 
-    /// <summary>The sound of a button, if the button has one.</summary>
-    public static void PlayButtonSfx(string? sfxPath)
+    /// <summary>Plays a sound of the interface. Buttons and popups may have none.</summary>
+    public static void PlayIfNamed(string? sfxPath)
     {
         if (!string.IsNullOrEmpty(sfxPath))
             InstanceIfExist?.PlayUiSfx(sfxPath, false);

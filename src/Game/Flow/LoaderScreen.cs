@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Text;
 
 namespace Quenlith;
@@ -42,6 +43,13 @@ public class LoaderScreen : UiControl
         LoadingDots.Type(loadingLabel, LoadingText, loadingLabelDuration);
         animationTimer = new Timer(animationDuration, isLoop: false);
         animationTimer.Start(_ => IsNeedHide = true);
+    }
+
+    /// <summary>What appears behind it can be used at once.</summary>
+    public override void HideTweenData(bool immediately, float delay)
+    {
+        Owner.GetOrAdd<CanvasGroup>().BlocksTouches = false;
+        base.HideTweenData(immediately, delay);
     }
 
     protected override void OnFrame(float deltaTime) => animationTimer?.Update(deltaTime);

@@ -85,7 +85,7 @@ public class BottomBar : UiControl
     /// <summary>Opens a popup. A button that has a light of its own is lit as long as that is open.</summary>
     void Open(string popup, Button button, string? sfxPath, Action<UiControl>? shown = null)
     {
-        AudioManager.PlayButtonSfx(sfxPath);
+        AudioManager.PlayIfNamed(sfxPath);
         var callbacks = barSettings?.popapsCallbacksInfo ?? default;
         callbacks.beforeShowCallback += _ => Light(button, true);
         callbacks.afterShowCallback += shown;

@@ -50,8 +50,24 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
     public UiStoryCell? FindStoryCellBySettings(StorySettings settings) =>
         uiStoryCategories.SelectMany(category => category.StoryCells).FirstOrDefault(cell => cell.StorySettings == settings);
 
-    public void Close(bool immediately) =>
-        UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitGamePopupScene, SceneShowType.Single);
+    /// <summary>Brings the cover of a story to the middle of the screen.</summary>
+    public void ShowStory(StorySettings settings)
+    {
+        if (FindStoryCellBySettings(settings)?.CachedRectTransform is not { } cover)
+            return;
+
+        scrollRect.SkipTo(cover);
+        cover.Owner.FindInParents<ScrollView>()!.SkipTo(cover);
+    }
+
+    /// <summary>Closes the search if it is open. Else asks whether to leave the game.</summary>
+    public void Close(bool immediately)
+    {
+        if (Find<SearchView>() is { IsOpen: true } search)
+            search.Toggle();
+        else
+            UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitGamePopupScene, SceneShowType.Single);
+    }
 
     public void BlockIn(bool isFadeNeeded, bool isBlockerNeeded) => Block(true, isBlockerNeeded);
 

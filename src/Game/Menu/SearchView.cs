@@ -33,6 +33,25 @@ public class SearchView : Component
     /// <summary>The text isn't the one that was searched for last.</summary>
     public bool IsSearchInputChange { get; private set; }
 
+    public bool IsOpen => searchViewState == SearchViewState.Open;
+
+    /// <summary>Opens it to be written into at once, or closes it.</summary>
+    public void Toggle()
+    {
+        AudioManager.PlayIfNamed(searchButtonSfxPath);
+        searchViewState = IsOpen ? SearchViewState.Hide : SearchViewState.Open;
+        searchInputField.Owner.SetActive(IsOpen);
+        if (IsOpen)
+        {
+            searchStretchElement.PlayStretching();
+            searchInputField.Write();
+        }
+        else
+        {
+            searchStretchElement.HideStretching();
+        }
+    }
+
     protected override void OnCreated()
     {
         searchEngine = new SearchEngine();
@@ -42,33 +61,16 @@ public class SearchView : Component
 
     protected override void OnEnabled()
     {
-        searchButton.Clicked += SearchButton_OnClick;
+        searchButton.Clicked += Toggle;
         searchInputField.Changed += InputField_OnChanged;
         searchInputField.Ended += InputField_OnEnded;
     }
 
     protected override void OnDisabled()
     {
-        searchButton.Clicked -= SearchButton_OnClick;
+        searchButton.Clicked -= Toggle;
         searchInputField.Changed -= InputField_OnChanged;
         searchInputField.Ended -= InputField_OnEnded;
-    }
-
-    void SearchButton_OnClick()
-    {
-        AudioManager.PlayButtonSfx(searchButtonSfxPath);
-        var isOpening = searchViewState == SearchViewState.Hide;
-        searchViewState = isOpening ? SearchViewState.Open : SearchViewState.Hide;
-        searchInputField.Owner.SetActive(isOpening);
-        if (isOpening)
-        {
-            searchStretchElement.PlayStretching();
-            searchInputField.Write();
-        }
-        else
-        {
-            searchStretchElement.HideStretching();
-        }
     }
 
     void InputField_OnChanged(string text) => IsSearchInputChange = true;
@@ -83,7 +85,7 @@ public class SearchView : Component
         messageLabel.Owner.SetActive(found.Count == 0);
         messageLabel.Term = text.Length == 0 ? HintTerm : NothingFoundTerm;
         while (uiStoryCells.Count < found.Count)
-            uiStoryCells.Add(uiStoryCellTemplate.Instantiate(searchGridLayout.Transform));
+            uiStoryCells.Add(AddCell());
 
         var growing = new Sequence().Unscaled().WithTarget(this);
         for (var i = 0; i < uiStoryCells.Count; i++)
@@ -96,6 +98,18 @@ public class SearchView : Component
             {
                 uiStoryCells[i].SetInactive();
             }
+    }
+
+    /// <summary>A cell that leads to the place of its story in the menu.</summary>
+    UiStoryCell AddCell()
+    {
+        var cell = uiStoryCellTemplate.Instantiate(searchGridLayout.Transform);
+        cell.Get<Button>().Clicked += () =>
+        {
+            Toggle();
+            Get<MenuScreen>().ShowStory(cell.StorySettings!);
+        };
+        return cell;
     }
 
     static Tween Grow(UiStoryCell cell, float delay)

@@ -42,7 +42,7 @@ public class AboutPopup : BasePopup, IClosable
 
     static void Open(string? address, string? sfxPath)
     {
-        AudioManager.PlayButtonSfx(sfxPath);
+        AudioManager.PlayIfNamed(sfxPath);
         if (!string.IsNullOrEmpty(address))
             AddressOpener.Open(address);
     }

@@ -2,7 +2,6 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
-using Engine.Tweens;
 
 namespace Quenlith;
 
@@ -10,15 +9,8 @@ namespace Quenlith;
 /// Base of all popups, each a scene of its own. While it is open, the popup below isn't drawn and what is left behind it is
 /// blurred.
 /// </summary>
-public class BasePopup : UiControl
+public partial class BasePopup : UiControl
 {
-    const string Blur = "_Size";
-    const string AdditiveColor = "_AdditiveColor";
-    const string MultiplyColor = "_MultiplyColor";
-
-    /// <summary>Seconds in which the picture behind a closing popup clears up.</summary>
-    const float ClearingTime = 0.1f;
-
     /// <summary>Seconds in which music and sounds step back and return.</summary>
     const float MutingTime = 1;
 
@@ -30,6 +22,9 @@ public class BasePopup : UiControl
     /// <summary>Hides the popup below, and leaves the picture behind blurred for it.</summary>
     public bool isSupportOverlay = true;
 
+    /// <summary>Heard as it comes in.</summary>
+    public string? openSfxPath;
+
     public Button? closeButton;
     public string? closeButtonSfxPath;
 
@@ -38,12 +33,12 @@ public class BasePopup : UiControl
 
     public TextStyle? outlineMaterial;
 
-    /// <summary>Fills the screen behind the popup with what it covers.</summary>
-    public Image? blurImage;
+    /// <summary>It comes in again, now that the one above has gone. It can be used all the while.</summary>
+    bool isReturning;
 
     public UiPopupType PopupType => popupType;
 
-    static DynamicSettings Look => DynamicSettings.Instance;
+    public override bool IsAnimating => !isReturning && base.IsAnimating;
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
@@ -59,32 +54,33 @@ public class BasePopup : UiControl
 
     public override void ShowTweenData(bool immediately, float delay)
     {
+        isReturning = false;
         base.ShowTweenData(immediately, delay);
-        if (blurImage?.Material is { } glass)
-            Change(new Sequence(), glass, Look.EndBlurValue, Look.EndBlurAditiveColor, Look.EndBlurMultiplayerColor, ShowDuration);
+        BlurBackdrop();
     }
 
     public override void HideTweenData(bool immediately, float delay)
     {
+        isReturning = false;
         base.HideTweenData(immediately, delay);
-        var isLast = UiManager.Instance.ActivePopups.Count == 1;
-        if (blurImage?.Material is { } glass && (isLast || !isSupportOverlay))
-            Change(new Sequence().Wait(HideDuration - ClearingTime), glass,
-                Look.StarBlurValue, Look.StartBlurAditiveColor, Look.StartBlurMultiplayerColor, ClearingTime);
+        if (!isSupportOverlay || UiManager.Instance.ActivePopups.Count == 1)
+            ClearBackdrop();
     }
 
+    /// <summary>Closes as the button does, for those who close it with the back key.</summary>
     public void Quit(bool immediately)
     {
         if (immediately)
             HideImmediately();
         else
-            Hide();
+            CloseAudibly();
     }
 
     protected override void OnEnabled()
     {
         if (closeButton is not null)
             closeButton.Clicked += CloseButton_OnClick;
+        AudioManager.PlayIfNamed(openSfxPath);
         ChangeVolumes(GameSettings.Instance.MutedMisicVolume);
     }
 
@@ -95,9 +91,11 @@ public class BasePopup : UiControl
         ChangeVolumes(GameSettings.Instance.NormalMusicVolume);
     }
 
-    protected virtual void CloseButton_OnClick()
+    protected virtual void CloseButton_OnClick() => CloseAudibly();
+
+    void CloseAudibly()
     {
-        AudioManager.PlayButtonSfx(closeButtonSfxPath);
+        AudioManager.PlayIfNamed(closeButtonSfxPath);
         Hide();
     }
 
@@ -124,13 +122,13 @@ public class BasePopup : UiControl
             Get<Canvas>().Enabled = false;
             canvas.Enabled = true;
             if (below.IsHidden)
-                below.ShowTweenData(false, 0);
+                below.Return();
         };
     }
 
-    void Change(Sequence sequence, Material glass, float blur, Color added, Color multiplied, float duration) => sequence
-        .Append(glass.FloatTo(Blur, blur, duration))
-        .Join(glass.ColorTo(AdditiveColor, added, duration))
-        .Join(glass.ColorTo(MultiplyColor, multiplied, duration))
-        .Unscaled().WithTarget(blurImage);
+    void Return()
+    {
+        ShowTweenData(false, 0);
+        isReturning = true;
+    }
 }

@@ -1,26 +1,4 @@
-using Engine.Interface;
-
 namespace Quenlith;
 
 /// <summary>Offers reminders.</summary>
-public class NotificationPopup : BasePopup, IClosable
-{
-    public Button yesButton = null!;
-    public string? yesButtonSfxPath;
-
-    public void Close(bool immediately) => Quit(immediately);
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        yesButton.Clicked += YesButton_OnClick;
-    }
-
-    protected override void OnDisabled()
-    {
-        yesButton.Clicked -= YesButton_OnClick;
-        base.OnDisabled();
-    }
-
-    void YesButton_OnClick() => AudioManager.PlayButtonSfx(yesButtonSfxPath);
-}
+public class NotificationPopup : QuestionPopup;

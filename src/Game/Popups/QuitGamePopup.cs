@@ -1,30 +1,11 @@
-using Engine.Interface;
-
 namespace Quenlith;
 
 /// <summary>Asks before the game closes.</summary>
-public class QuitGamePopup : BasePopup, IClosable
+public class QuitGamePopup : QuestionPopup
 {
-    public Button yesButton = null!;
-    public string? yesButtonSfxPath;
-
-    public void Close(bool immediately) => Quit(immediately);
-
-    protected override void OnEnabled()
+    protected override void YesButton_OnClick()
     {
-        base.OnEnabled();
-        yesButton.Clicked += YesButton_OnClick;
-    }
-
-    protected override void OnDisabled()
-    {
-        yesButton.Clicked -= YesButton_OnClick;
-        base.OnDisabled();
-    }
-
-    void YesButton_OnClick()
-    {
-        AudioManager.PlayButtonSfx(yesButtonSfxPath);
+        base.YesButton_OnClick();
         ApplicationManager.Instance.QuitApplication();
     }
 }

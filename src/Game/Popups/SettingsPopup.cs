@@ -21,16 +21,14 @@ public class SettingsPopup : BasePopup, IClosable
     /// <summary>Follows when the popup has gone after a press on its quit button.</summary>
     public Action? quitCallback;
 
-    bool isMusicMuted;
-    bool isSfxMuted;
-    bool isNotifyEnabled;
+    SettingSwitch[] switches = [];
 
     /// <summary>Opened from the bar it pauses the game. Where nothing can be left it offers no way out.</summary>
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
         quitButton?.Owner.SetActive(settings is not (MenuScreen or BottomBar { CanQuit: false }));
-        ReadSwitches();
+        Array.ForEach(switches, toggle => toggle.Read());
         if (settings is not BottomBar)
             return;
 
@@ -42,60 +40,29 @@ public class SettingsPopup : BasePopup, IClosable
 
     protected override void OnCreated()
     {
-        soundButton.ButtonEvent += SoundButton_OnClick;
-        musicButton.ButtonEvent += MusicButton_OnClick;
-        notifyButton.ButtonEvent += NotifyButton_OnClick;
+        switches =
+        [
+            SettingSwitch.ForSounds(soundButton, soundButtonSfxPath),
+            SettingSwitch.ForMusic(musicButton, musicButtonSfxPath),
+            SettingSwitch.ForReminders(notifyButton, notifyButtonSfxPath),
+        ];
+        Array.ForEach(switches, toggle => toggle.Listen());
         quitButton?.Clicked += QuitButton_OnClick;
         helpButton?.Clicked += LanguageButton_OnClick;
         aboutButton?.Clicked += AboutButton_OnClick;
-        ReadSwitches();
     }
 
-    void ReadSwitches()
-    {
-        isMusicMuted = AudioManager.Instance.MuteMusic;
-        isSfxMuted = AudioManager.Instance.MuteSfx;
-        isNotifyEnabled = NotificationManager.Instance.IsEnableNotification;
-        musicButton.SetState(!isMusicMuted);
-        soundButton.SetState(!isSfxMuted);
-        notifyButton.SetState(isNotifyEnabled);
-    }
-
-    void SoundButton_OnClick()
-    {
-        isSfxMuted = !isSfxMuted;
-        soundButton.SetState(!isSfxMuted);
-        AudioManager.Instance.MuteSfx = isSfxMuted;
-        AudioManager.PlayButtonSfx(soundButtonSfxPath);
-    }
-
-    void MusicButton_OnClick()
-    {
-        isMusicMuted = !isMusicMuted;
-        musicButton.SetState(!isMusicMuted);
-        AudioManager.Instance.MuteMusic = isMusicMuted;
-        AudioManager.PlayButtonSfx(musicButtonSfxPath);
-    }
-
-    void NotifyButton_OnClick()
-    {
-        isNotifyEnabled = !isNotifyEnabled;
-        NotificationManager.Instance.IsEnableNotification = isNotifyEnabled;
-        notifyButton.SetState(isNotifyEnabled);
-        AudioManager.PlayButtonSfx(notifyButtonSfxPath);
-    }
-
-    void LanguageButton_OnClick() => AudioManager.PlayButtonSfx(helpButtonSfxPath);
+    void LanguageButton_OnClick() => AudioManager.PlayIfNamed(helpButtonSfxPath);
 
     void AboutButton_OnClick()
     {
-        AudioManager.PlayButtonSfx(aboutButtonSfxPath);
+        AudioManager.PlayIfNamed(aboutButtonSfxPath);
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.AboutPopupScene);
     }
 
     void QuitButton_OnClick()
     {
-        AudioManager.PlayButtonSfx(quitButtonSfxPath);
+        AudioManager.PlayIfNamed(quitButtonSfxPath);
         uiControlCallbacksInfo.afterHideCallback += _ => quitCallback?.Invoke();
         CloseButton_OnClick();
     }

@@ -14,6 +14,9 @@ public sealed class WashingLine : Component, IPressReceiver
     /// <summary>How far it waits beyond its start, in parts of its length.</summary>
     const float Away = -0.4f;
 
+    /// <summary>Heard at a tap on anything that hangs there.</summary>
+    public string? tapSfxPath;
+
     ScrollView view = null!;
     bool isWaiting = true;
 
@@ -36,7 +39,10 @@ public sealed class WashingLine : Component, IPressReceiver
 
     void IPressReceiver.OnReleased(Contact contact)
     {
-        if (contact.Below?.FindInParents<Dangling>() is { } tapped)
-            view.Skip((int)MathF.Round((tapped.Transform.Position.X - Transform.Position.X) / view.step));
+        if (contact.Below?.FindInParents<Dangling>() is not { } tapped)
+            return;
+
+        AudioManager.PlayIfNamed(tapSfxPath);
+        view.SkipTo(tapped.Get<RectTransform>());
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Animation;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
@@ -12,16 +13,19 @@ static class MenuSearch
 {
     const float FieldWidth = 770;
     const float FieldHeight = 116;
-    const float SheetHeight = 560;
-    const float CoverWidth = 270;
-    const float CoverHeight = 360;
+    const float SheetHeight = 556;
+    const float CoverWidth = 258;
+    const float CoverHeight = 344;
+
+    /// <summary>Swiftly at first, and then to rest.</summary>
+    static readonly AnimationCurve rising = new(new Keyframe(0, 0, 2.4f, 2.4f), new Keyframe(1, 1, 0, 0));
 
     internal static void Add(Component screen, Component bar, UiStretchElement sheet)
     {
         var content = sheet.contentCanvas;
         var message = content.AddText("ui.search.hint", 44).Sized(800, 160).At(0, 40);
         var grid = content.AddGroup("found").At(0, 56).Sized(960, CoverHeight).Owner.Add<Grid>();
-        (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(CoverWidth, CoverHeight), new Vector2(52, 60), new Vector2(0.5f, 1));
+        (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(CoverWidth, CoverHeight), new Vector2(64, 60), new Vector2(0.5f, 1));
         var cell = AddCell(content);
 
         var button = bar.AddFrame("Interface/well", FieldWidth, FieldHeight).At(-92, 0).CatchingTouches();
@@ -48,9 +52,10 @@ static class MenuSearch
         var room = screen.AddGroup("search").HungAt(0.5f, 0).HeldAt(0.5f, 0).At(0, 130).Sized(width, SheetHeight);
         var sheet = room.AddRaised("Interface/panel", 0, 0).CatchingTouches();
         (sheet.Rect().AnchorMin, sheet.Rect().AnchorMax) = (Vector2.Zero, Vector2.UnitX);
-        var content = sheet.AddGroup("content").Filling().Owner.Add<Canvas>();
+        var content = sheet.AddGroup("content").Filling(24).Owner.Add<Canvas>();
         content.Enabled = false;
-        return sheet.Owner.Add<UiStretchElement>(stretch => stretch.contentCanvas = content);
+        content.Owner.Add<ClipRectangle>();
+        return sheet.Owner.Add<UiStretchElement>(stretch => (stretch.contentCanvas, stretch.animationCurve) = (content, rising));
     }
 
     /// <summary>Covers the button but for its sign, which turns into a cross.</summary>
@@ -74,10 +79,11 @@ static class MenuSearch
     {
         var cell = parent.AddGroup("story").Sized(CoverWidth, CoverHeight);
         cell.AddGroup("behindTheCover");
-        cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24);
+        cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24).CatchingTouches();
         var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 40, 100).HungAt(0.5f, 0).At(0, -24);
         ribbon.AddWhiteText("ui.menu.soon", 32).Sized(CoverWidth, 50).At(0, 1);
         cell.Owner.SetActive(false);
+        cell.Owner.Add<Button>();
         return cell.Owner.Add<UiStoryCell>(parts => parts.comingSoonObject = ribbon.Owner);
     }
 }

@@ -73,7 +73,7 @@ static class StoryRow
         var content = view.AddGroup("content").HungAt(0, 1).HeldAt(0, 1).Sized(Width, height);
         view.Owner.Add<ScrollView>(scroll =>
             (scroll.content, scroll.isHorizontal, scroll.isVertical, scroll.step) = (content, true, false, CoverWidth + Gap));
-        view.Owner.Add<WashingLine>();
+        view.Owner.Add<WashingLine>(line => line.tapSfxPath = Sounds.Switch);
         AddWashing(content, "stockings", 0, 128);
         AddWashing(content, "dollDress", 1, -138);
 

@@ -41,7 +41,10 @@ public class GameStartTest : StartedGameTest
         Assert.NotNull(Scenes.FindFirst<LoaderScreen>());
         Assert.True(Scenes.IsLoaded("MenuScreenScene"));
 
-        Pass(StartTime - 4.9f);
-        Assert.Equal("", Unrest("MenuScreenScene"));
+        Pass(0.4f);
+        Tap(((MenuScreen)Ui.ActiveScreens[0]).bottomBar.settingsButton!, 0.1f);
+        Assert.True(Scenes.IsLoaded("LoaderScene") && Scenes.IsLoaded("SettingsPopupScene"));
+        Pass(1);
+        Assert.Equal("time runs at 0", Unrest("MenuScreenScene", "SettingsPopupScene"));
     }
 }

@@ -81,8 +81,9 @@ public class UiManagerTest : StartedGameTest
         Input.Press(Key.Escape);
         Assert.Equal("-B", Told(0.05f));
         Input.Press(Key.Escape);
-        Assert.Equal("B hidden*", Told());
+        Assert.Equal("B hidden*", Told(0.3f));
         Assert.Equal("MenuScreenScene Default 1, A UI 51", Orders());
+        Assert.False(Ui.ActivePopups[0].IsShown);
         Input.Press(Key.Escape);
         Assert.Equal("-A, A hidden*", Told());
         Assert.Equal("", Unrest("MenuScreenScene"));

@@ -25,7 +25,7 @@ public static class Popups
         panel.AddPicture("Interface/ornamentFlowers").HungAt(0, 0).At(54, 48).Free();
         if (hasCross)
             popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40).Free();
-        popup.closeButtonSfxPath = Sounds.Close;
+        (popup.openSfxPath, popup.closeButtonSfxPath) = (Sounds.Open, Sounds.Close);
         return (popup, panel);
     }
 

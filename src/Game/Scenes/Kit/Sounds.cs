@@ -5,5 +5,6 @@ public static class Sounds
 {
     public const string Click = "ButtonClik1";
     public const string Switch = "ButtonClik2";
+    public const string Open = "PopupOpen";
     public const string Close = "PopupClose";
 }

@@ -101,7 +101,8 @@ public static class CustomPlayerPrefs
         Save();
     }
 
-    public static void Save() => Store.Save();
+    /// <summary>Brings all values to the disk, and tells whether they are there.</summary>
+    public static bool Save() => Store.Save();
 
     static void SaveIf(bool isSaveImmediately)
     {

@@ -1,48 +1,49 @@
 using Engine;
 using Engine.Drawing;
-using Engine.Interface;
-using Engine.Touch;
+using Engine.Text;
+using Quenlith;
 using Quenlith.Kit;
 using Quenlith.Services;
 
 namespace Desktop.Services;
 
-/// <summary>A question over everything else, with up to three answers.</summary>
-sealed class Dialog : Component
+/// <summary>A question of the platform with up to three answers. It looks as the game's own popups do.</summary>
+sealed class Dialog : BasePopup, IClosable
 {
+    const string SceneName = "PlatformDialog";
+
     bool isCancelable;
 
     internal static void Show(string title, string message, bool isCancelable, string?[] labels, NativeProxyCallback?[] callbacks)
     {
-        var canvas = new SceneObject("dialog").Add<Canvas>();
-        var dialog = canvas.Add<Dialog>();
-        dialog.isCancelable = isCancelable;
-        canvas.AddArea("shade", new Color(0.2f, 0.05f, 0.15f, 0.6f)).Filling().CatchingTouches();
-
-        var panel = canvas.AddRaised("Interface/popupFrame", 900, 560 + 160 * labels.Count(label => label is not null));
-        panel.AddText("", 58).Shrinking(30).HungAt(0.5f, 1).Sized(780, 100).At(0, -100).Text = title;
-        panel.AddText("", 44).Shrinking(24).HungAt(0.5f, 1).Sized(760, 240).At(0, -290).Text = message;
-        var y = 150f;
-        for (var i = labels.Length - 1; i >= 0; i--)
-            if (labels[i] is { } label)
-            {
-                var callback = callbacks[i];
-                dialog.AddAnswer(panel, label, i == 0, y).Clicked += () => callback?.OnCallback();
-                y += 160;
-            }
+        Scenes.Register(SceneName, () =>
+        {
+            var (dialog, panel) = Popups.Add<Dialog>("", hasCross: isCancelable);
+            dialog.isCancelable = isCancelable;
+            panel.Owner.FindInChildren<Label>(withInactive: true)!.Text = title;
+            panel.AddText("", 50).Shrinking(28).Sized(720, 230).Text = message;
+            for (var i = 0; i < labels.Length; i++)
+                if (labels[i] is { } label)
+                    dialog.AddAnswer(panel, label, i == 0 ? ButtonColor.Raspberry : ButtonColor.Cream, callbacks[i]);
+        });
+        UiManager.Instance.ShowPopup(SceneName);
     }
 
-    protected override void OnFrame(float deltaTime)
+    public void Close(bool immediately)
     {
-        if (isCancelable && Keys.WentDown(Key.Escape))
-            Owner.Destroy();
+        if (isCancelable)
+            Quit(immediately);
     }
 
-    Button AddAnswer(Image panel, string text, bool isPositive, float y)
+    void AddAnswer(Image panel, string text, ButtonColor color, NativeProxyCallback? callback)
     {
-        var button = panel.AddButton(isPositive ? ButtonColor.Raspberry : ButtonColor.Cream, "", 640).HungAt(0.5f, 0).At(0, y);
-        button.Owner.FindInChildren<Engine.Text.Label>(withInactive: true)!.Text = text;
-        button.Clicked += () => Owner.Destroy();
-        return button;
+        var button = panel.AddButton(color, "", 560);
+        button.Owner.FindInChildren<Label>(withInactive: true)!.Text = text;
+        button.Clicked += () =>
+        {
+            AudioManager.PlayIfNamed(Sounds.Click);
+            Hide();
+            callback?.OnCallback();
+        };
     }
 }

@@ -42,7 +42,7 @@ sealed class EventLog : IPlatformClass
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(exception, $"{file} can't be written");
+            Log.Warning($"{file} can't be written: {exception.Message}");
         }
     }
 }

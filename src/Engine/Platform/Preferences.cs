@@ -51,11 +51,12 @@ public sealed class Preferences
         values.Clear();
     }
 
-    /// <summary>Writes everything to the disk. A failure is logged, and the next save tries again.</summary>
-    public void Save()
+    /// <summary>Writes everything to the disk, and tells whether it is there. The next save tries again what failed.</summary>
+    public bool Save()
     {
         if (isChanged)
             isChanged = !file.TrySave(values);
+        return !isChanged;
     }
 
     T Get<T>(string key, T defaultValue) => values.TryGetValue(key, out var value) && value is T typed ? typed : defaultValue;

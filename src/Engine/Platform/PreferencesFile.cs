@@ -17,6 +17,9 @@ sealed class PreferencesFile(string path)
 
     Task flushing = Task.CompletedTask;
 
+    /// <summary>The last save failed, which was told.</summary>
+    bool isFailing;
+
     /// <summary>The stored values; repaired tells that some of them came from the save before the last.</summary>
     public Dictionary<string, object> Load(out bool repaired)
     {
@@ -41,13 +44,16 @@ sealed class PreferencesFile(string path)
         try
         {
             Save(values);
-            return true;
+            isFailing = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(exception, $"{path} can't be saved");
-            return false;
+            if (!isFailing)
+                Log.Error($"{path} can't be saved: {exception.Message}");
+            isFailing = true;
         }
+
+        return !isFailing;
     }
 
     void Save(Dictionary<string, object> values)

@@ -1,6 +1,9 @@
 using Engine;
+using Engine.Localization;
 using Engine.Sound;
+using Modules.Saving;
 using Modules.Singletons;
+using Quenlith.Services;
 
 namespace Quenlith;
 
@@ -64,8 +67,15 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
         {
             ApplicationManager.Instance.HideLoader();
             UiManager.Instance.HideTransition(UiTransitionType.FadeBlack);
+            if (!CustomPlayerPrefs.Save())
+                TellThatNothingIsKept();
         });
     }
+
+    /// <summary>Better now than when the player comes back.</summary>
+    static void TellThatNothingIsKept() => QzActivity.ShowPopup(
+        Texts.Find("ui.notkept.title")!, Texts.Find("ui.notkept.body")!, true,
+        [new QzAndroidButtonOnPopup { label = Texts.Find("ui.notkept.go")! }], false);
 
     void ApplicationPaused(bool isPaused)
     {

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Platform;
 
 namespace Quenlith.Services;
@@ -12,6 +13,8 @@ public static class DeviceInfo
     /// <summary>No desktop tells the frequency of its processor in the same way; all are above the limit.</summary>
     const int UsualProcessorMhz = 2000;
 
+    static readonly Static<string?> installation = new(() => null);
+
     public enum PerformanceClass
     {
         TooLow = 0,
@@ -24,20 +27,7 @@ public static class DeviceInfo
     }
 
     /// <summary>Tells this installation from others. It is a random one and says nothing about the device or the player.</summary>
-    public static string UUID
-    {
-        get
-        {
-            var file = Path.Combine(Application.UserFolder, "installation");
-            if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known))
-                return known.ToString();
-
-            var made = Guid.NewGuid().ToString();
-            Directory.CreateDirectory(Application.UserFolder);
-            File.WriteAllText(file, made);
-            return made;
-        }
-    }
+    public static string UUID => installation.Value ??= ReadInstallation();
 
     public static string OperationSystemVersion => (string)Platform.Find("android.os.Build$VERSION").Get("RELEASE")!;
 
@@ -48,4 +38,24 @@ public static class DeviceInfo
         processorMhz < LIMIT_PROCESSOR_MHZ || memoryMb < LIMIT_RAM_MB || cores < LIMIT_PROCESSOR_CORES
             ? PerformanceClass.TooLow
             : PerformanceClass.High;
+
+    static string ReadInstallation()
+    {
+        var file = Path.Combine(Application.UserFolder, "installation");
+        if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known))
+            return known.ToString();
+
+        var made = Guid.NewGuid().ToString();
+        try
+        {
+            Directory.CreateDirectory(Application.UserFolder);
+            File.WriteAllText(file, made);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{file} can't be written: {exception.Message}");
+        }
+
+        return made;
+    }
 }

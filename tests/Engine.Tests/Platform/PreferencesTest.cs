@@ -99,11 +99,11 @@ public sealed class PreferencesTest : IDisposable
         var store = new Preferences(StorePath);
         store.SetInt("stars", 1);
         Directory.CreateDirectory(StorePath + ".new");
-        store.Save();
+        Assert.False(store.Save() || store.Save());
         Assert.Single(log.Texts(LogLevel.Error));
 
         Directory.Delete(StorePath + ".new");
-        store.Save();
+        Assert.True(store.Save());
 
         Assert.Equal(1, new Preferences(StorePath).GetInt("stars"));
     }

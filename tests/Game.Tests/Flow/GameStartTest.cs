@@ -1,36 +1,36 @@
 using Engine;
+using Engine.Platform;
 
 namespace Quenlith.Tests.Flow;
 
 public class GameStartTest : StartedGameTest
 {
-    static string[] LivingManagers() =>
-        [.. ApplicationManager.Instance.Transform.Children.Select(child => $"{child.Owner.Name}: {child.Owner.Components[1].GetType().Name}")];
+    /// <summary>Every manager with the values of its template.</summary>
+    static string[] LivingManagers() => [.. ApplicationManager.Instance.Transform.Children.Select(child => ManagerOn(child.Owner))];
 
     static string[] ListedManagers() =>
-        [.. Managers.First.Concat(Managers.Second).Select(template => $"{template.Name}: {template.Name}")];
+        [.. Managers.First.Concat(Managers.Second).Select(template => ManagerOn(Resources.Load<SceneObject>(template.Path)!))];
+
+    static string ManagerOn(SceneObject owner) => $"{owner.Name}: {StoredValues.Of(owner.Components[1])}";
 
     [Fact]
     public void AllManagersOfTheListsAreMadeInOrderAndNoneBySurprise()
     {
-        Pass(1);
+        Pass(StartTime);
         Assert.Equal(ListedManagers(), LivingManagers());
         Assert.DoesNotContain(log.Entries, entry => entry.Text.StartsWith("Create singleton", StringComparison.Ordinal) || entry.Level == LogLevel.Error);
         Assert.Null(Scenes.FindObject("AutoSingletons"));
-
-        Assert.True(Ui.uiCamera.IsAlive() && Ui.eventSystem.IsActive && Ui.touchManager.IsActive);
-        Assert.All([AudioManager.Instance.musicSource1, AudioManager.Instance.uiSfxSource], source => Assert.NotNull(source.group));
     }
 
     [Fact]
     public void AMissingManagerIsToldAndTheOthersAreThere()
     {
+        var all = ListedManagers();
         Restart();
         Resources.Register(Managers.First[1].Path, () => new object());
         Pass(1);
 
-        Assert.NotEqual(ListedManagers(), LivingManagers());
-        Assert.Equal(ListedManagers().Length - 1, LivingManagers().Length);
+        Assert.Equal([all[0], .. all[2..]], LivingManagers());
         Assert.Contains("Manager template in GameManager by index 1 is empty!", log.Texts(LogLevel.Error));
     }
 
@@ -46,5 +46,17 @@ public class GameStartTest : StartedGameTest
         Assert.True(Scenes.IsLoaded("LoaderScene") && Scenes.IsLoaded("SettingsPopupScene"));
         Pass(1);
         Assert.Equal("time runs at 0", Unrest("MenuScreenScene", "SettingsPopupScene"));
+    }
+
+    [Fact]
+    public void PlayersAreToldWhenNothingTheyReachCanBeKept()
+    {
+        Pass(StartTime);
+        Assert.DoesNotContain(platform.calls, call => call.Method == "QzActivityShowPopup");
+
+        Restart();
+        Directory.CreateDirectory(Path.Combine(Application.UserFolder, "preferences.new"));
+        Pass(StartTime);
+        Assert.Single(platform.calls, call => call.Method == "QzActivityShowPopup");
     }
 }

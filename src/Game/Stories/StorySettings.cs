@@ -7,8 +7,6 @@ namespace Quenlith.Story;
 /// <summary>A story as the menu offers it.</summary>
 public class StorySettings : Engine.Asset
 {
-    int storyReward;
-
     public LocalizedStringSet StoryNames { get; init; } = new();
 
     public LocalizedStringSet StoryDescriptions { get; init; } = new();
@@ -37,8 +35,8 @@ public class StorySettings : Engine.Asset
     /// <summary>The stars for finishing it the first time; 0 stands for what the game's settings give.</summary>
     public int StoryReward
     {
-        get => storyReward;
-        init => storyReward = value == 0 ? GameSettings.Instance.DefaultStoryReward : value;
+        get => field == 0 ? GameSettings.Instance.DefaultStoryReward : field;
+        init;
     }
 
     /// <summary>The key by which prices of its answers can be changed from afar.</summary>

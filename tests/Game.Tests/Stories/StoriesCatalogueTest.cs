@@ -24,6 +24,7 @@ public class StoriesCatalogueTest : StartedGameTest
             Assert.Equal(480, story.ImageCover!.Size.X);
             Assert.Equal(story.ImageCover.Size, story.CoverObject!.Instantiate().CachedRectTransform.Size);
         });
+        Assert.Equal((3, 5), (stories[0].StoryReward, new StorySettings { StoryReward = 5 }.StoryReward));
         Assert.Null(catalogue.GetActualStory());
         Assert.Empty(log.Texts(LogLevel.Error));
     }

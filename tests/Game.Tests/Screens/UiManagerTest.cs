@@ -3,7 +3,7 @@ using Engine.Drawing;
 using Engine.Touch;
 using Quenlith.Kit;
 
-namespace Quenlith.Tests.Flow;
+namespace Quenlith.Tests.Screens;
 
 /// <summary>Popups and screens that come in 0.35 seconds and go in 0.2. What is told is noted, and when the interface closes or opens.</summary>
 public class UiManagerTest : StartedGameTest

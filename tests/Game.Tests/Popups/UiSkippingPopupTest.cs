@@ -1,7 +1,7 @@
 using Engine;
 using Quenlith.Kit;
 
-namespace Quenlith.Tests.Flow;
+namespace Quenlith.Tests.Popups;
 
 public class UiSkippingPopupTest : StartedGameTest
 {

@@ -7,7 +7,6 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 {
     public static readonly Color White = new(1, 1, 1);
     public static readonly Color Black = new(0, 0, 0);
-    public static readonly Color Gray = new(0.5f, 0.5f, 0.5f);
     public static readonly Color Red = new(1, 0, 0);
     public static readonly Color Green = new(0, 1, 0);
     public static readonly Color Blue = new(0, 0, 1);
@@ -49,11 +48,6 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
         color = new Color((bits >> 24) / 255f, (bits >> 16 & 255) / 255f, (bits >> 8 & 255) / 255f, (bits & 255) / 255f);
         return true;
     }
-
-    /// <summary>The colour as "#rrggbbaa", each part held between 0 and 1.</summary>
-    public readonly string ToHtml() => $"#{Byte(r):x2}{Byte(g):x2}{Byte(b):x2}{Byte(a):x2}";
-
-    static byte Byte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
 
     public readonly bool Equals(Color other) => r.Equals(other.r) && g.Equals(other.g) && b.Equals(other.b) && a.Equals(other.a);
     public override readonly bool Equals(object? other) => other is Color color && Equals(color);

@@ -8,7 +8,7 @@ using Engine.Tweens;
 
 namespace Engine.Tests;
 
-public class FrameOrderTest : GameTest
+public class FrameOrderTest : WitnessTest
 {
     [Fact]
     public void AFrameGoesThroughItsStepsInOrder()

@@ -3,17 +3,8 @@ using Engine.Platform;
 namespace Engine.Tests;
 
 /// <summary>What the window tells the game, and the end.</summary>
-public class GameLoopTest : GameTest
+public class GameLoopTest : WitnessTest
 {
-    readonly string store = Path.GetTempFileName();
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        foreach (var file in new[] { store, store + ".previous" })
-            File.Delete(file);
-    }
-
     [Fact]
     public void NewsOfTheWindowReachThoseThatAreOn()
     {
@@ -32,7 +23,6 @@ public class GameLoopTest : GameTest
     [Fact]
     public void TheGameClosesAfterTheFrameWithEverybodyAliveAndSavesLast()
     {
-        Preferences.Current = new Preferences(store);
         Scenes.Register("room", () => new SceneObject("guest").Add<Witness>().actions["destroyed"] =
             _ => Preferences.Current.SetInt("visits", 1));
         Scenes.Load("room");
@@ -50,7 +40,7 @@ public class GameLoopTest : GameTest
 
         Assert.Equal("door.created door.enabled door.started guest.frame door.frame closing quit:True "
             + "guest.disabled guest.destroyed door.disabled door.destroyed", Notes());
-        Assert.Equal(1, new Preferences(store).GetInt("visits"));
+        Assert.Equal(1, new Preferences(Path.Combine(folder, "preferences")).GetInt("visits"));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ using Quenlith.Services;
 namespace Quenlith.Tests;
 
 /// <summary>The whole game, started as it is for a player, without a window.</summary>
-public abstract class StartedGameTest : ProfileTest
+public abstract class StartedGameTest : GameTest
 {
     /// <summary>Seconds until the loading screen has gone and the menu is open.</summary>
     protected const float StartTime = 7;

@@ -3,10 +3,8 @@ using Engine.Platform;
 
 namespace Stage.Tests;
 
-public sealed class ScriptTest : IDisposable
+public sealed class ScriptTest : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("scripts-").FullName;
-
     [Theory]
     [InlineData("# greets\n\nwait 0.2\npress Add\npress buttons/Add\ntap 540 140\ndrag 540 1400 540 1000\nkey escape\nrest", "")]
     [InlineData("wait 1\npress Disabled\nwait 1", "2: press Disabled: it is disabled.")]
@@ -72,11 +70,7 @@ public sealed class ScriptTest : IDisposable
     {
         File.WriteAllText(Path.Combine(folder, "script"), script);
         var errors = new StringWriter { NewLine = "\n" };
-        var output = Log.Output;
         var code = PlayCommand.Run([Path.Combine(folder, "script"), "--gallery", "Buttons and lists"], TextWriter.Null, errors);
-        Log.Output = output;
         return (code, errors.ToString());
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 }

@@ -8,7 +8,7 @@ using Newtonsoft.Json;
 
 namespace Content.Tests.Building;
 
-public class LoadingTest
+public class LoadingTest : GameTest
 {
     [Fact]
     public void TheEngineLoadsEveryAssetOfTheTableByItsName()
@@ -20,7 +20,6 @@ public class LoadingTest
             workshop.Write(Path.GetRelativePath(Repository.Sources.Root, file), File.ReadAllText(file));
         Assert.Empty(workshop.Build(new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new DataPacker()).Mistakes);
 
-        StaticState.Reset();
         PackedContent.Open(workshop.Packed);
 
         var table = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(Path.Combine(workshop.Packed, AssetTable.FileName)))!;
@@ -30,6 +29,5 @@ public class LoadingTest
         var mouse = Resources.Find<SkeletonData>("Skeletons/mouse")!;
         Assert.Equal(["default", "hat", "scarf"], mouse.Skins.Select(skin => skin.Name));
         Assert.Equal("greet", Assert.Single(mouse.FindAnimation("wave")!.Events).name);
-        StaticState.Reset();
     }
 }

@@ -5,13 +5,9 @@ using Engine.Sound;
 namespace Content.Tests.Sound;
 
 /// <summary>Music goes through an encoder and the game's decoder and has to come out without a seam.</summary>
-public sealed class LoopTest : IDisposable
+public sealed class LoopTest : GameTest
 {
     const int Length = 2 * Recording.Rate + 777;
-
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void MusicRepeatsSampleForSample()

@@ -5,7 +5,7 @@ using Content.Sound.Studio;
 namespace Content.Tests.Sound;
 
 /// <summary>What a player would complain about in the game's sounds, as far as it can be measured.</summary>
-public class PackedSoundsTest
+public class PackedSoundsTest : GameTest
 {
     const string Silence = "silence";
 

@@ -2,11 +2,11 @@ using Content.Sound.Notation;
 
 namespace Content.Tests.Sound;
 
-public sealed class ScoreReaderTest : IDisposable
+public sealed class ScoreReaderTest : GameTest
 {
-    readonly string file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "Tune.sound");
+    readonly string file;
 
-    public void Dispose() => Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+    public ScoreReaderTest() => file = Path.Combine(folder, "Tune.sound");
 
     [Theory]
     [InlineData("loudnes -20", 1, 1, "loudness")]

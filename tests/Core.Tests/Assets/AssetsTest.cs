@@ -5,7 +5,7 @@ using Quenlith.Asset;
 
 namespace Core.Tests.Assets;
 
-public class AssetsTest : CoreTest
+public class AssetsTest : GameTest
 {
     public AssetsTest()
     {

@@ -4,7 +4,7 @@ using Modules.Async;
 
 namespace Core.Tests.Async;
 
-public class AsyncOperationTest : CoreTest
+public class AsyncOperationTest : GameTest
 {
     int calls;
     int steps;

@@ -3,7 +3,7 @@ using Modules.Collections;
 
 namespace Core.Tests.Collections;
 
-public class CollectionsTest : CoreTest
+public class CollectionsTest : GameTest
 {
     [Theory]
     [InlineData(10, 3)]

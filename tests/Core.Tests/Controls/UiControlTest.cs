@@ -6,7 +6,7 @@ using Quenlith;
 namespace Core.Tests.Controls;
 
 /// <summary>A bar with a button on it: both fade in for 0.3 seconds and out for 0.2.</summary>
-public class UiControlTest : CoreTest
+public class UiControlTest : GameTest
 {
     readonly List<string> told = [];
     readonly SceneObject companion = new("companion");

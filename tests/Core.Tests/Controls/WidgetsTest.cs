@@ -7,7 +7,7 @@ using Quenlith;
 
 namespace Core.Tests.Controls;
 
-public class WidgetsTest : CoreTest
+public class WidgetsTest : GameTest
 {
     static T Make<T>(string name, Transform? parent, float x, float width) where T : Component, new()
     {

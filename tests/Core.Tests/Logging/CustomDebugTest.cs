@@ -4,7 +4,7 @@ using Modules.Logging;
 
 namespace Core.Tests.Logging;
 
-public class CustomDebugTest : CoreTest
+public class CustomDebugTest : GameTest
 {
     [Theory]
     [InlineData(true)]

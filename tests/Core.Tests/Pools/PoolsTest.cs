@@ -4,7 +4,7 @@ using static Modules.Pools.ObjectPoolHelper;
 
 namespace Core.Tests.Pools;
 
-public class PoolsTest : CoreTest
+public class PoolsTest : GameTest
 {
     readonly SceneObject template;
 

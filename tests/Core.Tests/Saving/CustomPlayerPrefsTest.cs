@@ -4,7 +4,7 @@ using static Modules.Saving.CustomPlayerPrefs;
 
 namespace Core.Tests.Saving;
 
-public class CustomPlayerPrefsTest : CoreTest
+public class CustomPlayerPrefsTest : GameTest
 {
     /// <summary>One field of each sort whose text depends on the language where it is done wrong.</summary>
     public class Stored

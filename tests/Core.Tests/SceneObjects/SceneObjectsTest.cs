@@ -9,7 +9,7 @@ using Modules.SceneObjects;
 
 namespace Core.Tests.SceneObjects;
 
-public class SceneObjectsTest : CoreTest
+public class SceneObjectsTest : GameTest
 {
     readonly SceneObject root;
     readonly SceneObject child;

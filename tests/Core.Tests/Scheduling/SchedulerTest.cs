@@ -3,7 +3,7 @@ using Modules.Scheduling;
 
 namespace Core.Tests.Scheduling;
 
-public class SchedulerTest : CoreTest
+public class SchedulerTest : GameTest
 {
     readonly List<string> calls = [];
     readonly Scheduler scheduler;

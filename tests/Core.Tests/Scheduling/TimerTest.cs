@@ -3,7 +3,7 @@ using Timer = Quenlith.Timer;
 
 namespace Core.Tests.Scheduling;
 
-public class TimerTest : CoreTest
+public class TimerTest : GameTest
 {
     readonly List<string> notes = [];
 

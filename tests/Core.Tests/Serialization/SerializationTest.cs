@@ -4,7 +4,7 @@ using Serialization;
 
 namespace Core.Tests.Serialization;
 
-public class SerializationTest : CoreTest
+public class SerializationTest : GameTest
 {
     public class Coat
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Core.Tests.Singletons;
 
-public class SingletonTest : CoreTest
+public class SingletonTest : GameTest
 {
     [Fact]
     public void AManagerIsMadeOnDemandOnceAndOnlyByInstance()

@@ -2,7 +2,7 @@ using Engine.Animation;
 
 namespace Engine.Tests.Animation;
 
-public class AnimatorTest : GameTest
+public class AnimatorTest : WitnessTest
 {
     readonly SceneObject bubble = new("bubble");
     readonly Animator animator;

@@ -4,7 +4,7 @@ using Engine.Storage;
 
 namespace Engine.Tests.Animation;
 
-public class ClipTest : GameTest
+public class ClipTest : WitnessTest
 {
     readonly SceneObject star = new("star");
     readonly ClipPlayer player;

@@ -6,7 +6,7 @@ using Engine.Storage;
 
 namespace Engine.Tests.Animation;
 
-public class SkeletonTest : GameTest
+public class SkeletonTest : WitnessTest
 {
     readonly SkeletonAnimator waver;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-public class CopyTest : GameTest
+public class CopyTest : WitnessTest
 {
     [Fact]
     public void ACopyOfALiveObjectShowsWhatChangedSinceItWasBuilt()

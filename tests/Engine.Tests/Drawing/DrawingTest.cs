@@ -4,7 +4,7 @@ using Engine.Drawing;
 namespace Engine.Tests.Drawing;
 
 /// <summary>A camera over the whole screen, and what it draws, told by the names of the objects.</summary>
-public abstract class DrawingTest : GameTest
+public abstract class DrawingTest : WitnessTest
 {
     protected static readonly Texture atlas = new(256, 256, () => new Picture(256, 256)) { Name = "atlas" };
 

@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Tests.Drawing;
 
-public class TextureTest : GameTest
+public class TextureTest : WitnessTest
 {
     /// <summary>A word for each pixel: red, green, blue and alpha.</summary>
     [Theory]

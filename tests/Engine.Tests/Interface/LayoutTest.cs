@@ -3,7 +3,7 @@ using Engine.Interface;
 
 namespace Engine.Tests.Interface;
 
-public class LayoutTest : GameTest
+public class LayoutTest : WitnessTest
 {
     /// <summary>Boxes of 10 x 20, 30 x 10 and 20 x 40, which would like to be 0, 10 and 0 wide, in a room of 200 x 100.</summary>
     [Theory]

@@ -3,13 +3,11 @@ using Engine.Localization;
 
 namespace Engine.Tests.Localization;
 
-public class TextsTest
+public class TextsTest : GameTest
 {
     [Fact]
     public void TermsFollowTheLanguageAndEveryChangeIsTold()
     {
-        using var log = new LogRecorder();
-        StaticState.Reset();
         var seen = new List<string?>();
         Texts.Changed += () => seen.Add(Texts.Find("yes"));
 

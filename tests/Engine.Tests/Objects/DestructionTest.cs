@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-public class DestructionTest : GameTest
+public class DestructionTest : WitnessTest
 {
     readonly SceneObject ship = new("ship");
 

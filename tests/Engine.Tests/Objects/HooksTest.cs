@@ -4,7 +4,7 @@ using Engine.Tweens;
 namespace Engine.Tests;
 
 /// <summary>What hooks may do to their own objects, and what happens when they fail.</summary>
-public class HooksTest : GameTest
+public class HooksTest : WitnessTest
 {
     readonly SceneObject ship = new("ship");
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-public class LifeCycleTest : GameTest
+public class LifeCycleTest : WitnessTest
 {
     [Fact]
     public void CreatedAndEnabledRunInsideTheCallAndStartedBeforeTheFirstFrame()

@@ -6,16 +6,8 @@ using Engine.Touch;
 namespace Engine.Tests.Orchard;
 
 /// <summary>Plays a minute of a small game, twice in one process.</summary>
-public sealed class OrchardTest : IDisposable
+public sealed class OrchardTest : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
-
-    public void Dispose()
-    {
-        StaticState.Reset();
-        Directory.Delete(folder, recursive: true);
-    }
-
     [Fact]
     public void AMinuteOfPlayGivesTheSameLogTwice()
     {

@@ -177,12 +177,6 @@ public class ParticleSystemTest : GameTest
         protected override void OnFrame(float deltaTime) => Transform.Position += new Vector3(600 * deltaTime, 0, 0);
     }
 
-    static void Pass(float seconds)
-    {
-        for (var frames = MathF.Round(seconds * 60); frames > 0; frames--)
-            GameLoop.Step();
-    }
-
     ParticleSystem Add(Action<ParticleSystem> set)
     {
         var system = new SceneObject("effect").Add(set);

@@ -2,7 +2,7 @@ using Engine.Platform;
 
 namespace Engine.Tests.Platform;
 
-public class AddressOpenerTest
+public class AddressOpenerTest : GameTest
 {
     [Theory]
     [InlineData("https://example.org/a b?c=d", "https://example.org/a%20b?c=d")]
@@ -16,7 +16,6 @@ public class AddressOpenerTest
     [InlineData("", null)]
     public void OnlyWebAndMailAddressesReachTheSystem(string address, string? opened)
     {
-        using var log = new LogRecorder();
         string? received = null;
         AddressOpener.Opener = uri => received = uri.AbsoluteUri;
 

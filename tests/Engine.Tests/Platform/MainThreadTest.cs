@@ -2,12 +2,11 @@ using Engine.Platform;
 
 namespace Engine.Tests.Platform;
 
-public class MainThreadTest
+public class MainThreadTest : GameTest
 {
     [Fact]
     public void PostedCallsRunInOrderAndNewOnesWaitForTheNextFrame()
     {
-        using var log = new LogRecorder();
         var calls = new List<string>();
         MainThread.Post(() => throw new InvalidOperationException("broken"));
         new Thread(() => MainThread.Post(() =>

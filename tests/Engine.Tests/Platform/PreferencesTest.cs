@@ -3,18 +3,9 @@ using Engine.Platform;
 
 namespace Engine.Tests.Platform;
 
-public sealed class PreferencesTest : IDisposable
+public sealed class PreferencesTest : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    readonly LogRecorder log = new();
-
     string StorePath => Path.Combine(folder, "preferences");
-
-    public void Dispose()
-    {
-        log.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
 
     [Fact]
     public void ValuesComeBackWithTheirTypesOnceSaved()

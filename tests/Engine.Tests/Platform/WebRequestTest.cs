@@ -3,9 +3,8 @@ using WebRequest = Engine.Platform.WebRequest;
 
 namespace Engine.Tests.Platform;
 
-public sealed class WebRequestTest : IDisposable
+public sealed class WebRequestTest : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly HttpListener server = new();
     readonly string root;
 
@@ -27,10 +26,10 @@ public sealed class WebRequestTest : IDisposable
         Task.Run(Serve);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         server.Close();
-        Directory.Delete(folder, recursive: true);
+        base.Dispose();
     }
 
     async Task Serve()

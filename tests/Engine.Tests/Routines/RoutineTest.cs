@@ -2,7 +2,7 @@ using Engine.Platform;
 
 namespace Engine.Tests;
 
-public class RoutineTest : GameTest
+public class RoutineTest : WitnessTest
 {
     readonly Witness host;
 

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-public class SceneTest : GameTest
+public class SceneTest : WitnessTest
 {
     public SceneTest()
     {

@@ -37,7 +37,6 @@ public class FontTest : TextTest
     [Fact]
     public void AMissingFontShowsBoxesAndOneEntry()
     {
-        using var log = new LogRecorder();
         var label = AddLabel("abc");
         label.Font = Font.Named("Fonts/Gone");
         Assert.Same(label.Font, Font.Named("Fonts/Gone"));

@@ -6,7 +6,7 @@ using Engine.Touch;
 namespace Engine.Tests.Touch;
 
 /// <summary>A screen to put things on and a finger to touch them. Places are counted from the middle of the screen.</summary>
-public abstract class TouchTest : GameTest
+public abstract class TouchTest : WitnessTest
 {
     protected readonly Camera camera;
     protected readonly Canvas canvas;

@@ -3,7 +3,7 @@ using Engine.Tweens;
 namespace Engine.Tests.Tweens;
 
 /// <summary>Hundreds of sequences put together by chance, each run in several ways.</summary>
-public class SequenceCoursesTest : GameTest
+public class SequenceCoursesTest : WitnessTest
 {
     const int Sequences = 500;
 

@@ -4,7 +4,7 @@ using Engine.Tweens;
 
 namespace Engine.Tests.Tweens;
 
-public class SequenceTest : GameTest
+public class SequenceTest : WitnessTest
 {
     readonly Transform ship = new SceneObject("ship").Transform;
 

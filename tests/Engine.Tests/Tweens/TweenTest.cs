@@ -4,7 +4,7 @@ using Engine.Tweens;
 
 namespace Engine.Tests.Tweens;
 
-public class TweenTest : GameTest
+public class TweenTest : WitnessTest
 {
     readonly Transform ship = new SceneObject("ship").Transform;
 

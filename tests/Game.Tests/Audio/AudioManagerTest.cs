@@ -4,7 +4,7 @@ using Quenlith.Asset;
 
 namespace Quenlith.Tests.Audio;
 
-public class AudioManagerTest : ProfileTest
+public class AudioManagerTest : GameTest
 {
     static AudioManager Manager => AudioManager.Instance;
 

@@ -6,7 +6,7 @@ using Quenlith.Services;
 
 namespace Quenlith.Tests.Flow;
 
-public class ApplicationManagerTest : ProfileTest
+public class ApplicationManagerTest : GameTest
 {
     protected override void Prepare() => Platform.Register(Platform.NameOf(nameof(QzActivity)), new RecordingPlatform());
 

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Text;
 using Engine;
-using Engine.Platform;
 using Engine.Storage;
 using Modules.Match3;
 using Modules.Match3.Checks;
@@ -11,7 +10,7 @@ using static Modules.Match3.Match3LevelsManager;
 
 namespace Quenlith.Tests.Match3;
 
-public sealed class LevelReaderTest : IDisposable
+public sealed class LevelReaderTest : GameTest
 {
     const string Path = "Levels/Main/level-0001";
 
@@ -23,17 +22,7 @@ public sealed class LevelReaderTest : IDisposable
         new() { isBinary = false, compression = Compression.Zlib },
     ];
 
-    readonly LogRecorder log;
-
-    public LevelReaderTest()
-    {
-        StaticState.Reset();
-        Application.IsDebug = true;
-        Match3Assets.Register();
-        log = new LogRecorder();
-    }
-
-    public void Dispose() => log.Dispose();
+    protected override void Prepare() => Match3Assets.Register();
 
     [Fact]
     public void EveryLevelComesBackTheSameFromAllFourForms()

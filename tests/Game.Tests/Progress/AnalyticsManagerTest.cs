@@ -2,7 +2,7 @@ using Quenlith.Services;
 
 namespace Quenlith.Tests.Progress;
 
-public class AnalyticsManagerTest : ProfileTest
+public class AnalyticsManagerTest : GameTest
 {
     readonly RecordingPlatform platform = new();
 

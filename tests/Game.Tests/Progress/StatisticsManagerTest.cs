@@ -4,7 +4,7 @@ using Modules.Saving;
 
 namespace Quenlith.Tests.Progress;
 
-public class StatisticsManagerTest : ProfileTest
+public class StatisticsManagerTest : GameTest
 {
     readonly List<string> events = [];
 

@@ -4,7 +4,7 @@ using ButtonIndex = Quenlith.Services.QzAndroidButtonOnPopup.ButtonIndex;
 
 namespace Quenlith.Tests.Services;
 
-public class PlatformTest : ProfileTest
+public class PlatformTest : GameTest
 {
     readonly RecordingPlatform platform = new();
 

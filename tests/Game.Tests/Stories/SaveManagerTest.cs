@@ -6,7 +6,7 @@ using Quenlith.Story;
 
 namespace Quenlith.Tests.Stories;
 
-public class SaveManagerTest : ProfileTest
+public class SaveManagerTest : GameTest
 {
     const string Key = "data.json";
 

@@ -3,7 +3,7 @@ using Quenlith.Tutorial;
 
 namespace Quenlith.Tests.Tutorials;
 
-public class UiTutorialManagerTest : ProfileTest
+public class UiTutorialManagerTest : GameTest
 {
     protected override void Prepare() =>
         new SceneObject("UiTutorialManager").Add<UiTutorialManager>(UiTutorialManagerTemplate.Fill);

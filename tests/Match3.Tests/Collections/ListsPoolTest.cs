@@ -12,7 +12,7 @@ public class ListsPoolTest : Match3Test
         var lists = Enumerable.Range(0, 5).Select(_ => pool.Pop()).ToList();
 
         Assert.Equal(5, lists.Distinct().Count());
-        Assert.Equal(["from 2 to 4.", "from 4 to 8."], Log.Texts(LogLevel.Warning).Select(text => text[^12..]));
+        Assert.Equal(["from 2 to 4.", "from 4 to 8."], log.Texts(LogLevel.Warning).Select(text => text[^12..]));
 
         lists[0].Add(1);
         pool.Push(lists[0]);

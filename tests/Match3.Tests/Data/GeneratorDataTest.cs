@@ -38,10 +38,10 @@ public class GeneratorDataTest : Match3Test
     public void AWrongNumberOfSlotsIsPutRight()
     {
         Assert.Equal(2, new GeneratorData(0, [Slot(ObjectType.Bomb, 1), Slot(ObjectType.Gift, 1)]).UsedSlotsCount);
-        Assert.Single(Log.Texts(LogLevel.Warning));
+        Assert.Single(log.Texts(LogLevel.Warning));
 
         Assert.True(new GeneratorData(3, []).IsNullOrEmpty());
-        Assert.Single(Log.Texts(LogLevel.Error));
+        Assert.Single(log.Texts(LogLevel.Error));
     }
 
     static GeneratedBoardObjectData Slot(ObjectType type, float chance, int count = 1) => new(new BoardObjectData(type), chance, count, count);

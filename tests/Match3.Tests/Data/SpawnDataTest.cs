@@ -54,10 +54,10 @@ public class SpawnDataTest : Match3Test
 
         Assert.InRange(reds, 1900, 2100);
         Assert.Equal(ObjectColor.Blue, table.GetSpawnSuitableRandomColor(null, [ObjectColor.Red]));
-        Assert.Empty(Log.Texts(LogLevel.Warning));
+        Assert.Empty(log.Texts(LogLevel.Warning));
 
         table.GetSpawnSuitableRandomColor(null, [ObjectColor.Red, ObjectColor.Blue]);
-        Assert.Contains("ignored excluded colors", Assert.Single(Log.Texts(LogLevel.Warning)));
+        Assert.Contains("ignored excluded colors", Assert.Single(log.Texts(LogLevel.Warning)));
     }
 
     [Fact]

@@ -1,15 +1,11 @@
 namespace Modules.Match3.Tests;
 
-public sealed class FilesUtilsTest : IDisposable
+public sealed class FilesUtilsTest : GameTest
 {
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("files-");
-
-    public void Dispose() => folder.Delete(recursive: true);
-
     [Fact]
     public void AMoveThatFailsLeavesTheOldFile()
     {
-        var (source, target) = (Path.Combine(folder.FullName, "new"), Path.Combine(folder.FullName, "level"));
+        var (source, target) = (Path.Combine(folder, "new"), Path.Combine(folder, "level"));
         File.WriteAllText(target, "old");
 
         Assert.Throws<FileNotFoundException>(() => FilesUtils.MoveFile(source, target));

@@ -1,9 +1,7 @@
-using Engine;
-
 namespace Stage.Tests;
 
 /// <summary>Plays the game by all scripts in the folder beside this file. Each can also be played by hand: ./stage FILE.</summary>
-public class GameTest
+public class PlayTest : GameTest
 {
     public static TheoryData<string> Scripts =>
         [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Scripts")).Select(file => Path.GetFileName(file))];
@@ -12,9 +10,8 @@ public class GameTest
     [MemberData(nameof(Scripts))]
     public void TheGameCanBePlayed(string script)
     {
-        var (log, failures) = (Log.Output, new StringWriter());
+        var failures = new StringWriter();
         PlayCommand.Run([Path.Combine(AppContext.BaseDirectory, "Scripts", script)], TextWriter.Null, failures);
-        Log.Output = log;
         Assert.Equal("", failures.ToString());
     }
 }

@@ -48,8 +48,8 @@ sealed record Options
         "--gallery" => options with { Gallery = value ?? GalleryScenes.Browser },
         "--shot" when value is not null => options with { Shot = value },
         "--after" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
-        "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height)
-            => options with { Width = width, Height = height },
+        "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) =>
+            options with { Width = width, Height = height },
         _ => null,
     };
 }

@@ -17,7 +17,8 @@ static class AssetTable
         {
             var name = Path.ChangeExtension(asset, null);
             if (!table.TryAdd(name, "Resources/" + asset))
-                throw new ContentException(Path.GetFullPath(root), 1, 1, $"expected a name of its own for each asset: '{name}' is both {table[name]} and Resources/{asset}");
+                throw new ContentException(Path.GetFullPath(root), 1, 1,
+                    $"expected a name of its own for each asset: '{name}' is both {table[name]} and Resources/{asset}");
         }
         return table;
     }

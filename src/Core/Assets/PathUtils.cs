@@ -3,7 +3,7 @@ using Modules.Logging;
 
 namespace Modules.Assets;
 
-/// <summary>Steps with the texts of paths.</summary>
+/// <summary>Builds paths to packed files, takes paths apart, and finds files by the end of their path.</summary>
 public static class PathUtils
 {
     public const string CSV_EXTENSION = "csv";

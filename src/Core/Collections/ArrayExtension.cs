@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Collections;
 
-/// <summary>Steps with lists, arrays and sequences.</summary>
+/// <summary>Picks, shuffles, compares and inserts in lists, arrays and sequences.</summary>
 public static class ArrayExtension
 {
     /// <summary>The first element, or the default of an empty list.</summary>

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Modules.Collections;
 
-/// <summary>Steps with sets.</summary>
+/// <summary>Fills sets, and reads them by place.</summary>
 public static class HashSetExtensions
 {
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this HashSet<T>? set) => set is null or { Count: 0 };

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Colors;
 
-/// <summary>Steps with colours of four bytes.</summary>
+/// <summary>The same for colours of four bytes as <see cref="ColorExtension"/> for those of floats, and their forms as one number.</summary>
 public static class Color32Extension
 {
     public static Color32 RandomColor => new(RandomByte(), RandomByte(), RandomByte());

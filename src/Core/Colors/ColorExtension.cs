@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Colors;
 
-/// <summary>Steps with colours of four floats.</summary>
+/// <summary>Changes single parts of a colour, and tells its hue, saturation and brightness.</summary>
 public static class ColorExtension
 {
     public static Color RandomColor => new(Chance.Value, Chance.Value, Chance.Value);

@@ -15,7 +15,8 @@ public static class SerializeUtility
 
     /// <summary>All fields of the class and its bases that are stored, each once.</summary>
     public static List<FieldInfo> GetDeepFields(Type type, BindingFlags flags) =>
-        [.. WithBases(type).SelectMany(level => level.GetFields(flags | BindingFlags.DeclaredOnly)).Where(field => !field.IsDefined(typeof(NonSerializedAttribute)))];
+        [.. WithBases(type).SelectMany(level => level.GetFields(flags | BindingFlags.DeclaredOnly))
+            .Where(field => !field.IsDefined(typeof(NonSerializedAttribute)))];
 
     /// <summary>The values of all fields that carry the attribute.</summary>
     public static Dictionary<string, object?> FindFields(object target, Type? attributeType) => attributeType is null ? [] :

@@ -1,6 +1,6 @@
 namespace Modules.Strings;
 
-/// <summary>Steps with numbers.</summary>
+/// <summary>Holds numbers between bounds, cuts their decimal places and tells even from odd.</summary>
 public static class NumericExtension
 {
     /// <summary>The value held between two bounds. The lower one is looked at first.</summary>

@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 
 namespace Modules.Strings;
 
-/// <summary>Steps with texts.</summary>
+/// <summary>Shortens, cleans and searches texts, and reads numbers from them.</summary>
 public static partial class StringExtension
 {
     public const char UNDERSCORE_SYMBOL = '_';

@@ -6,6 +6,6 @@ public static class Floats
     const float SmallestStep = float.Epsilon * 8;
 
     /// <summary>Whether two values differ by less than a millionth of the larger one.</summary>
-    public static bool AreNearlyEqual(float a, float b)
-        => MathF.Abs(b - a) < MathF.Max(1e-6f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), SmallestStep);
+    public static bool AreNearlyEqual(float a, float b) =>
+        MathF.Abs(b - a) < MathF.Max(1e-6f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), SmallestStep);
 }

@@ -38,7 +38,8 @@ static class SoundFile
 
         var format = Chunk(file, "fmt "u8);
         var channels = BinaryPrimitives.ReadInt16LittleEndian(format[2..]);
-        if (BinaryPrimitives.ReadInt16LittleEndian(format) != 1 || BinaryPrimitives.ReadInt16LittleEndian(format[14..]) != 16 || channels is not (1 or 2))
+        if (BinaryPrimitives.ReadInt16LittleEndian(format) != 1 || BinaryPrimitives.ReadInt16LittleEndian(format[14..]) != 16
+            || channels is not (1 or 2))
             throw new InvalidDataException("It holds something other than one or two channels of 16 bits.");
 
         var data = Chunk(file, "data"u8);

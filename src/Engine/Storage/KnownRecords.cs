@@ -15,8 +15,8 @@ sealed class KnownRecords : ISerializationBinder
 
     public static KnownRecords Of(Type root) => byRoot.GetOrAdd(root, type => new KnownRecords(type));
 
-    public Type BindToType(string? assemblyName, string typeName)
-        => types.TryGetValue((assemblyName, typeName), out var type)
+    public Type BindToType(string? assemblyName, string typeName) =>
+        types.TryGetValue((assemblyName, typeName), out var type)
             ? type
             : throw new InvalidDataException($"\"{typeName}, {assemblyName}\" is no record that may stand here.");
 

@@ -184,7 +184,8 @@ public sealed class Label : Graphic, IMeasured, ITypedText
     protected override void Build(Mesh mesh)
     {
         (drawnColor, drawnStyle) = (Color.WithAlpha(1), StyleVersion);
-        var place = new Rect(RectTransform.Min + new Vector2(margins.Left, margins.Bottom), RectTransform.Max - new Vector2(margins.Right, margins.Top));
+        var (lower, upper) = (new Vector2(margins.Left, margins.Bottom), new Vector2(margins.Right, margins.Top));
+        var place = new Rect(RectTransform.Min + lower, RectTransform.Max - upper);
         var size = FittingSize(place.Size);
         Read().Arrange(place.Size / size, RoomIn(place.Width, size), alignment);
         block.AddTo(mesh, new Vector2(place.Min.X, place.Max.Y), size, visibleCharacters, style ?? plain.Value, drawnColor);

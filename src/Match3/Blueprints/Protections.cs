@@ -78,8 +78,8 @@ static class Protections
         [ProtectionType.Carpet] = OnCell(1, carpet, priority: -30),
     };
 
-    static ProtectionBlueprint OnObject(int health, ProtectionProperties rules, int priority, bool haveColor = false)
-        => new() { Priority = priority, HaveColor = haveColor, properties = Health(health, rules) };
+    static ProtectionBlueprint OnObject(int health, ProtectionProperties rules, int priority, bool haveColor = false) =>
+        new() { Priority = priority, HaveColor = haveColor, properties = Health(health, rules) };
 
     static ProtectionBlueprint OnCell(int health, ProtectionProperties rules, int priority, bool isAboveContent = false) => new()
     {

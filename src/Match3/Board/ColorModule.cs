@@ -22,6 +22,6 @@ public static class ColorModule
     };
 
     /// <summary>A colour drawn from the level's stream.</summary>
-    public static ObjectColor GetRandomColor(bool includeNone)
-        => colors[Match3LevelsManager.Instance.RandomRange(0, includeNone ? colors.Length : TotalColors)];
+    public static ObjectColor GetRandomColor(bool includeNone) =>
+        colors[Match3LevelsManager.Instance.RandomRange(0, includeNone ? colors.Length : TotalColors)];
 }

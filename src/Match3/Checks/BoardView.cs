@@ -21,14 +21,14 @@ sealed class BoardView(BoardData board)
     public bool IsField(Vector2Int place) => Contains(place) && this[place] is { IsActive: true, HaveSpawner: false };
 
     /// <summary>The objects that lie on the board when the level starts.</summary>
-    public IEnumerable<(Vector2Int place, BoardObjectData content)> Contents
-        => Places.Where(place => this[place].Content != null).Select(place => (place, this[place].Content!));
+    public IEnumerable<(Vector2Int place, BoardObjectData content)> Contents =>
+        Places.Where(place => this[place].Content != null).Select(place => (place, this[place].Content!));
 
     public IEnumerable<Vector2Int> Spawners => Places.Where(place => this[place].HaveSpawner);
 
     /// <summary>Upright edges first, as the board reads them.</summary>
-    public IEnumerable<BorderObjectData> Borders
-        => new[] { board.HorizontalCellObjectDatas, board.VerticalCellObjectDatas }
+    public IEnumerable<BorderObjectData> Borders =>
+        new[] { board.HorizontalCellObjectDatas, board.VerticalCellObjectDatas }
             .SelectMany(grid => grid?.Cast<CellObjectData?>() ?? [])
             .Select(edge => edge?.BorderObjectData)
             .OfType<BorderObjectData>();

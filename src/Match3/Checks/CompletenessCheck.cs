@@ -45,11 +45,11 @@ static class CompletenessCheck
 
     static LevelFinding Missing(LevelPlace place, string text) => new(LevelRule.Complete, place, text);
 
-    static bool IsGrid(Array? edges, int columns, int rows)
-        => edges == null || edges.GetLength(0) == columns && edges.GetLength(1) == rows;
+    static bool IsGrid(Array? edges, int columns, int rows) =>
+        edges == null || edges.GetLength(0) == columns && edges.GetLength(1) == rows;
 
-    static bool IsComplete(CellData cell)
-        => HasLayers(cell)
+    static bool IsComplete(CellData cell) =>
+        HasLayers(cell)
             && (cell.Content == null || IsComplete(cell.Content))
             && (cell.CustomSpawnData?.Objects ?? []).All(row => row?.ObjectData != null && IsComplete(row.ObjectData));
 

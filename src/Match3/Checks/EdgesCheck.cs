@@ -22,14 +22,15 @@ static class EdgesCheck
                 yield return Fault(board, LevelRule.Teleports, teleport, "no piece passes on this side of the cell");
         foreach (var pair in teleports.GroupBy(teleport => teleport.ID))
         {
-            var (entries, exits) = (pair.Count(end => end.TeleportType == TeleportType.In), pair.Count(end => end.TeleportType == TeleportType.Out));
+            var entries = pair.Count(end => end.TeleportType == TeleportType.In);
+            var exits = pair.Count(end => end.TeleportType == TeleportType.Out);
             if (entries != 1 || exits != 1)
                 yield return Fault(board, LevelRule.Teleports, pair.First(), $"teleport {pair.Key} has {entries} ways in and {exits} ways out");
         }
     }
 
-    static LevelFinding Fault(BoardView board, LevelRule rule, BorderObjectData border, string text)
-        => new(rule, board.PlaceOf(PlaceOf(border)), text);
+    static LevelFinding Fault(BoardView board, LevelRule rule, BorderObjectData border, string text) =>
+        new(rule, board.PlaceOf(PlaceOf(border)), text);
 
     static Vector2Int PlaceOf(BorderObjectData border) => new(border.X, border.Y);
 

@@ -33,8 +33,8 @@ static class GoalPlacesCheck
 
     static bool Holds(BoardView board, Vector2Int place, ObjectType type) => board[place].Content?.Type == type;
 
-    static bool IsWithin(Vector2Int place, Vector2Int from, Vector2Int to)
-        => place.x >= from.x && place.x <= to.x && place.y >= from.y && place.y <= to.y;
+    static bool IsWithin(Vector2Int place, Vector2Int from, Vector2Int to) =>
+        place.x >= from.x && place.x <= to.x && place.y >= from.y && place.y <= to.y;
 
     static bool HasTile(CellData cell) => cell.Protections?.Exists(layer => layer.ProtectionType == ProtectionType.Tile) == true;
 }

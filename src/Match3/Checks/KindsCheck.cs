@@ -91,8 +91,8 @@ static class KindsCheck
         _ => [],
     };
 
-    static IEnumerable<string> FaultsOf(GeneratedBoardObjectData slot)
-        => IsChance(slot.Chance) && slot.MinCount >= 0 && slot.MaxCount is >= 0 and <= MaxCount
+    static IEnumerable<string> FaultsOf(GeneratedBoardObjectData slot) =>
+        IsChance(slot.Chance) && slot.MinCount >= 0 && slot.MaxCount is >= 0 and <= MaxCount
             ? FaultsOf(slot.ObjectData!)
             : ["a generator's chance or count is no amount"];
 

@@ -11,8 +11,8 @@ public readonly record struct LevelPlace(string Name, string Path)
 
     public static LevelPlace Part(int index) => new($"part {index}", $"LevelParts[{index}]");
 
-    public static LevelPlace Cell(Vector2Int cell, int width)
-        => new($"cell {cell.x},{cell.y}", $"Board.Cells[{cell.x + cell.y * width}]");
+    public static LevelPlace Cell(Vector2Int cell, int width) =>
+        new($"cell {cell.x},{cell.y}", $"Board.Cells[{cell.x + cell.y * width}]");
 
     public override string ToString() => Name;
 }

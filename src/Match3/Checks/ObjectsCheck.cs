@@ -57,13 +57,13 @@ static class ObjectsCheck
             yield return (LevelRule.Layers, $"there is more than one {layer.Key}");
     }
 
-    static bool IsReady(ToyRocketData? rocket)
-        => rocket != null && rocket.Color != ObjectColor.None && rocket.ObjectsCount > 0 && BoardView.Step(rocket.RocketDirection) != default;
+    static bool IsReady(ToyRocketData? rocket) =>
+        rocket != null && rocket.Color != ObjectColor.None && rocket.ObjectsCount > 0 && BoardView.Step(rocket.RocketDirection) != default;
 
     static bool CanMake(GeneratorData generator) => CanMake(generator.UsedSlotsCount, generator.Objects);
 
-    static bool CanMake(int usedSlots, IEnumerable<GeneratedBoardObjectData> slots)
-        => usedSlots >= 1 && usedSlots <= slots.Count() && slots.All(slot => slot.MinCount <= slot.MaxCount && slot.MaxCount > 0)
+    static bool CanMake(int usedSlots, IEnumerable<GeneratedBoardObjectData> slots) =>
+        usedSlots >= 1 && usedSlots <= slots.Count() && slots.All(slot => slot.MinCount <= slot.MaxCount && slot.MaxCount > 0)
             && slots.Sum(slot => slot.Chance) > 0;
 
     static IEnumerable<LevelFinding> FindOverlaps(BoardView board)

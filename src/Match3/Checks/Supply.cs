@@ -37,8 +37,8 @@ sealed class Supply(LevelData level, BoardView board)
     int Count(ObjectTargetData goal) => goal.ObjectType switch
     {
         ObjectType.HiddenMask => placed.Count(thing => thing.Protections?.Exists(IsPlainCrate) == true),
-        ObjectType.DrawingsBox or ObjectType.PaintsBox
-            => placed.Where(thing => thing.Type == goal.ObjectType).Sum(thing => thing.bigObjectParts?.Count ?? PartsOfBox),
+        ObjectType.DrawingsBox or ObjectType.PaintsBox =>
+            placed.Where(thing => thing.Type == goal.ObjectType).Sum(thing => thing.bigObjectParts?.Count ?? PartsOfBox),
         _ => placed.Count(thing => Serves(thing, goal)),
     };
 
@@ -57,8 +57,8 @@ sealed class Supply(LevelData level, BoardView board)
         };
     }
 
-    bool HasChance(ObjectColor? color)
-        => color == null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;
+    bool HasChance(ObjectColor? color) =>
+        color == null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;
 
     bool Drops(ObjectTargetData goal) => dropped.Exists(row => Serves(row.ObjectData!, goal) || row.IsOverrideColorWithRandom && row.IsPlainPiece);
 
@@ -67,8 +67,8 @@ sealed class Supply(LevelData level, BoardView board)
     bool Makes(ObjectType maker) => placed.Exists(thing => thing.Type == maker) || dropped.Exists(row => row.ObjectData!.Type == maker);
 
     /// <summary>A piece without a colour yet may get any that falls.</summary>
-    bool Serves(BoardObjectData thing, ObjectTargetData goal)
-        => thing.Type == goal.ObjectType && (goal.Color == null || thing.Color == goal.Color)
+    bool Serves(BoardObjectData thing, ObjectTargetData goal) =>
+        thing.Type == goal.ObjectType && (goal.Color == null || thing.Color == goal.Color)
             || thing.Type == ObjectType.RandomColored && goal.ObjectType == ObjectType.Object && HasChance(goal.Color);
 
     static bool IsPlainCrate(ProtectionData layer) => layer is { ProtectionType: ProtectionType.Crate, Color: ObjectColor.None };

@@ -21,8 +21,8 @@ public class CellData : ProtectableObjectData, IEquatable<CellData>
     public Direction GravitationDirection = Direction.Down;
 
     /// <summary>Compares everything but the layers.</summary>
-    public bool Equals(CellData? that)
-        => this == that || that != null
+    public bool Equals(CellData? that) =>
+        this == that || that != null
             && IsActive == that.IsActive
             && HaveSpawner == that.HaveSpawner
             && EligibleForBoosters == that.EligibleForBoosters

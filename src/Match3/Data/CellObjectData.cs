@@ -9,6 +9,6 @@ public class CellObjectData : IEquatable<CellObjectData>
 
     public CellObjectData(BorderObjectData data) => BorderObjectData = data;
 
-    public bool Equals(CellObjectData? that)
-        => that != null && (BorderObjectData?.Equals(that.BorderObjectData) ?? that.BorderObjectData == null);
+    public bool Equals(CellObjectData? that) =>
+        that != null && (BorderObjectData?.Equals(that.BorderObjectData) ?? that.BorderObjectData == null);
 }

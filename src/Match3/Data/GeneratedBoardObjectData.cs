@@ -25,8 +25,8 @@ public class GeneratedBoardObjectData : IEquatable<GeneratedBoardObjectData>
     /// <summary>A row of its own around the same object data.</summary>
     public GeneratedBoardObjectData Clone() => new(ObjectData, Chance, MinCount, MaxCount);
 
-    public bool Equals(GeneratedBoardObjectData? that)
-        => this == that || that != null
+    public bool Equals(GeneratedBoardObjectData? that) =>
+        this == that || that != null
             && Floats.AreNearlyEqual(Chance, that.Chance)
             && MinCount == that.MinCount
             && MaxCount == that.MaxCount

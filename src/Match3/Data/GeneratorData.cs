@@ -31,8 +31,8 @@ public class GeneratorData : ExternalBoardObjectData, IEquatable<GeneratorData>
 
     public override GeneratorData Clone() => new(this);
 
-    public HashSet<ObjectType> GetGeneratedObjectTypes()
-        => [.. Objects.Where(slot => slot.ObjectData is { Type: not ObjectType.None }).Select(slot => slot.ObjectData!.Type)];
+    public HashSet<ObjectType> GetGeneratedObjectTypes() =>
+        [.. Objects.Where(slot => slot.ObjectData is { Type: not ObjectType.None }).Select(slot => slot.ObjectData!.Type)];
 
     /// <summary>Draws slots, each at most once, and gives their objects, up to the given number. Copies share one record.</summary>
     public List<BoardObjectData?> GenerateObjects(int maxGeneratedItems)
@@ -70,8 +70,8 @@ public class GeneratorData : ExternalBoardObjectData, IEquatable<GeneratorData>
         return null;
     }
 
-    public bool Equals(GeneratorData? that)
-        => this == that || that != null
+    public bool Equals(GeneratorData? that) =>
+        this == that || that != null
             && UsedSlotsCount == that.UsedSlotsCount
             && CollectionUtility.AreCollectionsEqualByIEquatable(Objects, that.Objects);
 

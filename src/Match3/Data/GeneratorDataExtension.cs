@@ -5,6 +5,6 @@ namespace Modules.Match3.Data;
 public static class GeneratorDataExtension
 {
     /// <summary>Whether the data is missing or would make nothing, so that the kind's own takes its place.</summary>
-    public static bool IsNullOrEmpty([NotNullWhen(false)] this GeneratorData? data)
-        => data is not { UsedSlotsCount: > 0, Objects.Count: > 0 };
+    public static bool IsNullOrEmpty([NotNullWhen(false)] this GeneratorData? data) =>
+        data is not { UsedSlotsCount: > 0, Objects.Count: > 0 };
 }

@@ -10,6 +10,6 @@ public class GiftData : ExternalBoardObjectData
 
     public override GiftData Clone() => new() { ObjectsCount = ObjectsCount, Objects = Objects?.ToArray() };
 
-    public GeneratorData ToGeneratorData()
-        => new(ObjectsCount, [.. (Objects ?? []).Select(slot => slot.ToGeneratedBoardObjectData())]);
+    public GeneratorData ToGeneratorData() =>
+        new(ObjectsCount, [.. (Objects ?? []).Select(slot => slot.ToGeneratedBoardObjectData())]);
 }

@@ -15,6 +15,6 @@ public class GiftGeneratorDataCreator : IGeneratorDataCreator
         return new GeneratorData(slots.Count, slots);
     }
 
-    static GeneratedBoardObjectData Booster(ObjectType type, float chance)
-        => new(new BoardObjectData(type, ObjectColor.Violet), chance, minCount: 1, maxCount: 1);
+    static GeneratedBoardObjectData Booster(ObjectType type, float chance) =>
+        new(new BoardObjectData(type, ObjectColor.Violet), chance, minCount: 1, maxCount: 1);
 }

@@ -12,7 +12,7 @@ public class LevelPartData
 
     public int PartHeight => TopRightCellCoordinates.y - BottomLeftCellCoordinates.y + 1;
 
-    public bool DoesContainCell(int x, int y)
-        => x >= BottomLeftCellCoordinates.x && x <= TopRightCellCoordinates.x
+    public bool DoesContainCell(int x, int y) =>
+        x >= BottomLeftCellCoordinates.x && x <= TopRightCellCoordinates.x
             && y >= BottomLeftCellCoordinates.y && y <= TopRightCellCoordinates.y;
 }

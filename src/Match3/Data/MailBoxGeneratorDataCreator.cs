@@ -5,6 +5,6 @@ public class MailBoxGeneratorDataCreator : IGeneratorDataCreator
 {
     public GeneratorData CreateDefault() => Create(mailsPerLaunch: 3);
 
-    public static GeneratorData Create(int mailsPerLaunch)
-        => new(1, [new(new BoardObjectData(ObjectType.Mail), chance: 1, mailsPerLaunch, mailsPerLaunch)]);
+    public static GeneratorData Create(int mailsPerLaunch) =>
+        new(1, [new(new BoardObjectData(ObjectType.Mail), chance: 1, mailsPerLaunch, mailsPerLaunch)]);
 }

@@ -6,6 +6,6 @@ public class ProtectableObjectData : IEquatable<ProtectableObjectData>
     /// <summary>The layers in the order in which they are made; null or empty for none.</summary>
     public List<ProtectionData>? Protections;
 
-    public bool Equals(ProtectableObjectData? that)
-        => that != null && CollectionUtility.AreCollectionsEqualByIEquatable(Protections, that.Protections);
+    public bool Equals(ProtectableObjectData? that) =>
+        that != null && CollectionUtility.AreCollectionsEqualByIEquatable(Protections, that.Protections);
 }

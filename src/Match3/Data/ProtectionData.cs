@@ -20,6 +20,6 @@ public class ProtectionData : IEquatable<ProtectionData>
         Color = that.Color;
     }
 
-    public bool Equals(ProtectionData? that)
-        => that != null && ProtectionType == that.ProtectionType && Health == that.Health && Color == that.Color;
+    public bool Equals(ProtectionData? that) =>
+        that != null && ProtectionType == that.ProtectionType && Health == that.Health && Color == that.Color;
 }

@@ -35,8 +35,8 @@ public class SpawnData : IEquatable<SpawnData>
     /// <summary>The same rows, drawn from a new stream.</summary>
     public SpawnData Clone() => new(IsDefaultData, Objects);
 
-    public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, bool onlyBaseObjects)
-        => GetRandomObjectByChance(defaultSpawnData, Objects, onlyBaseObjects);
+    public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, bool onlyBaseObjects) =>
+        GetRandomObjectByChance(defaultSpawnData, Objects, onlyBaseObjects);
 
     /// <summary>
     /// Picks a row by weight; a plain piece then gets the layers that the table's overlay rows lay on it this time.
@@ -143,8 +143,8 @@ public class SpawnData : IEquatable<SpawnData>
     }
 
     /// <summary>Whether some row is more than a plain piece, so that the spawner shows what it drops.</summary>
-    public bool IsViewNeeded()
-        => Objects?.Any(row => row.ObjectData is { Type: not (ObjectType.Object or ObjectType.RandomColored) }) == true;
+    public bool IsViewNeeded() =>
+        Objects?.Any(row => row.ObjectData is { Type: not (ObjectType.Object or ObjectType.RandomColored) }) == true;
 
     /// <summary>Leaves the rows of tables that shared them as they are.</summary>
     public void RemoveObjectAt(int index) => Objects = Objects?.Where((_, i) => i != index).ToArray();
@@ -169,8 +169,8 @@ public class SpawnData : IEquatable<SpawnData>
         return false;
     }
 
-    public bool Equals(SpawnData? that)
-        => this == that || that != null
+    public bool Equals(SpawnData? that) =>
+        this == that || that != null
             && IsDefaultData == that.IsDefaultData
             && CollectionUtility.AreCollectionsEqualByIEquatable(Objects, that.Objects);
 
@@ -195,8 +195,8 @@ public class SpawnData : IEquatable<SpawnData>
         pick.ObjectData!.Protections = layers.Count > 0 ? layers : null;
     }
 
-    List<ObjectColor> PieceColors()
-        => (Objects ?? []).Where(row => row.HasChance && row.IsPlainPiece && row.ObjectData!.Color != ObjectColor.None)
+    List<ObjectColor> PieceColors() =>
+        (Objects ?? []).Where(row => row.HasChance && row.IsPlainPiece && row.ObjectData!.Color != ObjectColor.None)
             .Select(row => row.ObjectData!.Color)
             .ToList();
 }

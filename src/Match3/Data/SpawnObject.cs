@@ -34,8 +34,8 @@ public class SpawnObject : IEquatable<SpawnObject>
     /// <summary>A row of its own around the same object data.</summary>
     public SpawnObject Clone() => new(ObjectData, IsOverrideColorWithRandom, Chance);
 
-    public bool Equals(SpawnObject? that)
-        => this == that || that != null
+    public bool Equals(SpawnObject? that) =>
+        this == that || that != null
             && IsOverrideColorWithRandom == that.IsOverrideColorWithRandom
             && Floats.AreNearlyEqual(Chance, that.Chance)
             && (ObjectData?.Equals(that.ObjectData) ?? that.ObjectData == null);

@@ -33,8 +33,8 @@ public class ToyRocketData : ExternalBoardObjectData, IEquatable<ToyRocketData>
 
     public override ToyRocketData Clone() => new(Color, Random, ObjectsCount, OrderNumber, RocketDirection);
 
-    public bool Equals(ToyRocketData? that)
-        => that != null
+    public bool Equals(ToyRocketData? that) =>
+        that != null
             && Color == that.Color
             && Random == that.Random
             && OrderNumber == that.OrderNumber

@@ -7,8 +7,8 @@ public class UnderTileTargetData : TargetData
 
     public UnderTileTargetData() { }
 
-    public UnderTileTargetData(ushort count, List<UnderTileObjectPlacementArea>? placementAreas) : base(count)
-        => PlacementAreas = placementAreas;
+    public UnderTileTargetData(ushort count, List<UnderTileObjectPlacementArea>? placementAreas) : base(count) =>
+        PlacementAreas = placementAreas;
 
     public override UnderTileTargetData Clone() => new(Count, PlacementAreas);
 }

@@ -5,8 +5,8 @@ public static class FilesUtils
 {
     public static string? FixPathSlashes(string? path) => path?.Replace('\\', '/');
 
-    public static string[]? GetDirectories(string? path)
-        => string.IsNullOrEmpty(path) ? null : [.. Directory.GetDirectories(FixPathSlashes(path)!).Select(name => FixPathSlashes(name)!)];
+    public static string[]? GetDirectories(string? path) =>
+        string.IsNullOrEmpty(path) ? null : [.. Directory.GetDirectories(FixPathSlashes(path)!).Select(name => FixPathSlashes(name)!)];
 
     /// <summary>Puts the file in the place of an older one, which stays until the new one is there.</summary>
     public static void MoveFile(string? src, string? dst)

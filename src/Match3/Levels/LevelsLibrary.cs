@@ -15,8 +15,8 @@ public sealed class LevelsLibrary : Asset
 
     public Dictionary<string, int> dict = [];
 
-    public static LevelsLibrary Branches
-        => instance.Value ??= Resources.Load<LevelsLibrary>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
+    public static LevelsLibrary Branches =>
+        instance.Value ??= Resources.Load<LevelsLibrary>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
 
     public static int GetTotalLevels(string branch) => Branches.dict.GetValueOrDefault(branch);
 

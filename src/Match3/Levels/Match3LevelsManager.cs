@@ -38,8 +38,8 @@ public class Match3LevelsManager : SingletonComponent<Match3LevelsManager>
         public Compression compression = Compression.None;
     }
 
-    public Match3ExternalManager ExternalManager
-        => match3ExternalManager ?? throw new InvalidOperationException("The levels manager has no host.");
+    public Match3ExternalManager ExternalManager =>
+        match3ExternalManager ?? throw new InvalidOperationException("The levels manager has no host.");
 
     /// <summary>A level handed over by whoever makes levels; null in play.</summary>
     public LevelData? EditorLevel { get; set; }
@@ -111,8 +111,8 @@ public class Match3LevelsManager : SingletonComponent<Match3LevelsManager>
     public void DiscardLevelCache() => cachedLevel = null;
 
     /// <summary>The path of the level; numbers outside the branch give its first or last level.</summary>
-    public static string GetLevelPath(int number, string branch)
-        => string.Format(LevelsPath, branch, Math.Max(1, Math.Min(number, LevelsLibrary.GetTotalLevels(branch))).ToString("D4"));
+    public static string GetLevelPath(int number, string branch) =>
+        string.Format(LevelsPath, branch, Math.Max(1, Math.Min(number, LevelsLibrary.GetTotalLevels(branch))).ToString("D4"));
 
     /// <summary>The form of the packed levels; binary and not compressed when nothing tells.</summary>
     public LevelsInfo GetLevelsInfo() => levelsInfo ??= ReadLevelsInfo();

@@ -7,8 +7,8 @@ namespace Modules.Match3;
 /// <summary>Writes a pair of whole numbers as {"x":1,"y":2} where the JSON package is used on its own.</summary>
 public sealed class Vector2IntJsonConverter : JsonConverter<Vector2Int>
 {
-    public override void WriteJson(JsonWriter writer, Vector2Int value, JsonSerializer serializer)
-        => new JObject { ["x"] = value.x, ["y"] = value.y }.WriteTo(writer);
+    public override void WriteJson(JsonWriter writer, Vector2Int value, JsonSerializer serializer) =>
+        new JObject { ["x"] = value.x, ["y"] = value.y }.WriteTo(writer);
 
     public override Vector2Int ReadJson(
         JsonReader reader, Type objectType, Vector2Int existingValue, bool hasExistingValue, JsonSerializer serializer)

@@ -52,8 +52,9 @@ public static class MatchPatterns
     }
 
     static MatchPattern Shape(
-        string name, int priority, int orientations, MatchType horizontal, MatchType vertical, int booster, params (int x, int y)[] cells)
-        => new()
+        string name, int priority, int orientations, MatchType horizontal, MatchType vertical, int booster,
+        params (int x, int y)[] cells) =>
+        new()
         {
             Name = name,
             priority = priority,

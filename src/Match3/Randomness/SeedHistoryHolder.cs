@@ -47,6 +47,6 @@ public static class SeedHistoryHolder
         return pick;
     }
 
-    static List<int> Candidates(List<int> history)
-        => [.. Enumerable.Range(0, Math.Max(1, Settings.Match3.MaxRandomSeed)).Except(history)];
+    static List<int> Candidates(List<int> history) =>
+        [.. Enumerable.Range(0, Math.Max(1, Settings.Match3.MaxRandomSeed)).Except(history)];
 }

@@ -15,8 +15,8 @@ public sealed class Settings : Asset
 
     float diagonalFallingDuration = -1;
 
-    public static Settings Match3
-        => match3.Value ??= Resources.Load<Settings>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
+    public static Settings Match3 =>
+        match3.Value ??= Resources.Load<Settings>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
 
     /// <summary>A board of this many columns and rows fills the free part of the screen.</summary>
     public ushort BoardWidth { get; init; } = 8;
@@ -83,8 +83,8 @@ public sealed class Settings : Asset
     public bool DoesCookieTransportCarpet { get; init; }
 
     /// <summary>A new thing of the kind below a parent, where its template lies; null for a kind without a template.</summary>
-    public T? Instantiate<T>(TemplateKind kind, Transform? parent) where T : Component
-        => templates.GetValueOrDefault(kind)?.Instantiate(parent).Find<T>();
+    public T? Instantiate<T>(TemplateKind kind, Transform? parent) where T : Component =>
+        templates.GetValueOrDefault(kind)?.Instantiate(parent).Find<T>();
 
     /// <summary>Whether the history of seeds always leaves a choice.</summary>
     public bool RandomSettingsCheck(int value) => MaxRandomSeed - SeedReiterativeLimit > 1;

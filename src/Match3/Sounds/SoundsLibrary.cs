@@ -72,8 +72,8 @@ public sealed class SoundsLibrary : Asset
         LevelScroll = 28,
     }
 
-    public static SoundsLibrary Library
-        => library.Value ??= Resources.Load<SoundsLibrary>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
+    public static SoundsLibrary Library =>
+        library.Value ??= Resources.Load<SoundsLibrary>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
 
     public SoundClip? LevelsMusic => levelsMusic;
 
@@ -94,6 +94,6 @@ public sealed class SoundsLibrary : Asset
     public SoundClip? this[SfxType type, object? data] => sfxs.GetValueOrDefault(type)?.GetClip(data);
 
     /// <summary>The match sound of a step; the nearest one for steps beyond the list.</summary>
-    public SoundClip? this[int combo]
-        => objectsMatchSounds.Count == 0 ? null : objectsMatchSounds[Math.Clamp(combo, 0, objectsMatchSounds.Count - 1)];
+    public SoundClip? this[int combo] =>
+        objectsMatchSounds.Count == 0 ? null : objectsMatchSounds[Math.Clamp(combo, 0, objectsMatchSounds.Count - 1)];
 }

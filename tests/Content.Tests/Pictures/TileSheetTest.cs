@@ -15,7 +15,10 @@ public class TileSheetTest
     /// <summary>How far two texels side by side may differ, in steps of 255: more than a soft shadow does, less than an eye sees.</summary>
     const int Tolerance = 12;
 
-    /// <summary>A quarter of a cell by its side, and whether the cell itself, those across its two edges and the one across the corner are there.</summary>
+    /// <summary>
+    /// A quarter of a cell by its side, and whether the cell itself, those across its two edges and the one across the corner
+    /// are there.
+    /// </summary>
     readonly record struct Quarter(bool IsRight, bool IsUpper, bool Cell, bool Aside, bool Above, bool Across);
 
     public static IEnumerable<TheoryDataRow<string>> Sheets =>

@@ -36,7 +36,8 @@ public class DebugPanelTest : GameTest
         Step(2);
     }
 
-    static string Shown() => string.Join(" ", Scenes.FindAll<Label>().Select(label => label.Text).Where(text => !text.Contains('>') && text.Length > 1));
+    static string Shown() => string.Join(" ", Scenes.FindAll<Label>().Select(label => label.Text)
+        .Where(text => !text.Contains('>') && text.Length > 1));
 
     sealed class Asker : Component
     {

@@ -26,7 +26,8 @@ public class LineTest : TextTest
         var breaker = new LineBreaker();
         breaker.Break(letters, characters * 0.5f, 0);
 
-        var lines = breaker.Lines.Select(line => string.Concat(Enumerable.Range(line.Start, line.End - line.Start).Select(i => letters[i].character)));
+        var lines = breaker.Lines
+            .Select(line => string.Concat(Enumerable.Range(line.Start, line.End - line.Start).Select(i => letters[i].character)));
         Assert.Equal(expected, string.Join("|", lines));
     }
 }

@@ -97,8 +97,8 @@ public class LevelCheckTest : Match3Test
 
     static CellData Cell(LevelData level, int x, int y) => level.Board!.Cells![x + y * 6];
 
-    static LevelPartData Part(int left, int bottom, int right, int top)
-        => new() { BottomLeftCellCoordinates = new(left, bottom), TopRightCellCoordinates = new(right, top) };
+    static LevelPartData Part(int left, int bottom, int right, int top) =>
+        new() { BottomLeftCellCoordinates = new(left, bottom), TopRightCellCoordinates = new(right, top) };
 
     static void Stand(LevelData level, params BorderObjectData[] borders)
     {
@@ -108,11 +108,11 @@ public class LevelCheckTest : Match3Test
 
     static WallObjectData Wall(int x, int y, Direction side) => new() { X = x, Y = y, Direction = side };
 
-    static TeleportObjectData Teleport(int x, int y, TeleportType type, Direction side)
-        => new() { X = x, Y = y, ID = 1, TeleportType = type, Direction = side };
+    static TeleportObjectData Teleport(int x, int y, TeleportType type, Direction side) =>
+        new() { X = x, Y = y, ID = 1, TeleportType = type, Direction = side };
 
     static BoardObjectData Webbed(ObjectType type) => new(type) { Protections = [new() { ProtectionType = ProtectionType.Web, Health = 1 }] };
 
-    static BoardObjectData Gift(int minCount, int maxCount)
-        => new(ObjectType.Gift) { externalData = new GeneratorData(1, [new(new BoardObjectData(ObjectType.Bomb), 1, minCount, maxCount)]) };
+    static BoardObjectData Gift(int minCount, int maxCount) =>
+        new(ObjectType.Gift) { externalData = new GeneratorData(1, [new(new BoardObjectData(ObjectType.Bomb), 1, minCount, maxCount)]) };
 }

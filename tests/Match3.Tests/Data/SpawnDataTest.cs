@@ -92,10 +92,10 @@ public class SpawnDataTest : Match3Test
 
     static List<SpawnObject?> Draw(SpawnData table, int count) => Draw(table, count, row => row);
 
-    static SpawnObject Layer(ProtectionType type, float chance)
-        => new(new BoardObjectData(ObjectType.Void, ObjectColor.None, 1) { Protections = [new() { ProtectionType = type }] }, false, chance);
+    static SpawnObject Layer(ProtectionType type, float chance) =>
+        new(new BoardObjectData(ObjectType.Void, ObjectColor.None, 1) { Protections = [new() { ProtectionType = type }] }, false, chance);
 
     /// <summary>Looks at each pick at once, for the next one of the same row changes it.</summary>
-    static List<T> Draw<T>(SpawnData table, int count, Func<SpawnObject?, T> look)
-        => [.. Enumerable.Range(0, count).Select(_ => look(table.GetRandomObjectByChance(null, onlyBaseObjects: false)))];
+    static List<T> Draw<T>(SpawnData table, int count, Func<SpawnObject?, T> look) =>
+        [.. Enumerable.Range(0, count).Select(_ => look(table.GetRandomObjectByChance(null, onlyBaseObjects: false)))];
 }

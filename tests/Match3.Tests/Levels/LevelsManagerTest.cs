@@ -20,8 +20,8 @@ public class LevelsManagerTest : Match3Test
     [InlineData(12345, "Main", "Levels/Main/level-12345")]
     [InlineData(0, "Main", "Levels/Main/level-0001")]
     [InlineData(42, "Test", "Levels/Test/level-0030")]
-    public void NumbersOutsideTheBranchGiveItsFirstOrLastLevel(int number, string branch, string path)
-        => Assert.Equal(path, Match3LevelsManager.GetLevelPath(number, branch));
+    public void NumbersOutsideTheBranchGiveItsFirstOrLastLevel(int number, string branch, string path) =>
+        Assert.Equal(path, Match3LevelsManager.GetLevelPath(number, branch));
 
     [Fact]
     public void ALevelIsReadOnceUntilAnotherIs()

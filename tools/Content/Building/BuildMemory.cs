@@ -47,8 +47,11 @@ public sealed class BuildMemory
             File.Delete(Path.Combine(folder, file));
     }
 
-    public void Save() =>
-        PackedFile.Write(Path.Combine(folder, FileName), Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(products.OrderBy(p => p.Key, StringComparer.Ordinal).ToDictionary())));
+    public void Save()
+    {
+        var sorted = new SortedDictionary<string, MadeProduct>(products, StringComparer.Ordinal);
+        PackedFile.Write(Path.Combine(folder, FileName), Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(sorted)));
+    }
 
     /// <summary>A memory that can't be read is no loss: everything is made again.</summary>
     static ConcurrentDictionary<string, MadeProduct> Read(string path)

@@ -35,7 +35,8 @@ public sealed partial class JsonSource<T>
         }
         catch (JsonSerializationException e) when (UnknownMember().Match(e.Message) is { Success: true } unknown)
         {
-            throw new ContentException(file, e.LineNumber, e.LinePosition, $"expected one of {MembersOf(unknown.Groups["type"].Value)} instead of {unknown.Groups["name"]}");
+            throw new ContentException(file, e.LineNumber, e.LinePosition,
+                $"expected one of {MembersOf(unknown.Groups["type"].Value)} instead of {unknown.Groups["name"]}");
         }
         catch (JsonSerializationException e)
         {

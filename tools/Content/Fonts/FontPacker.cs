@@ -52,7 +52,10 @@ sealed class FontPacker : IPacker
             kernings = Kernings(outlines),
         };
         for (var i = 0; i < characters.Count; i++)
-            record.glyphs.Add(Place(fields[i], page.Places[i], texture, new GlyphRecord { codepoint = characters[i], advance = outlines.Advance(characters[i]) }));
+        {
+            var glyph = new GlyphRecord { codepoint = characters[i], advance = outlines.Advance(characters[i]) };
+            record.glyphs.Add(Place(fields[i], page.Places[i], texture, glyph));
+        }
 
         record.texture = output.Write($"fonts/Inter-{weight}.png", texture.ToPng());
         output.Entries.fonts.Add(output.WriteRecord($"fonts/Inter-{weight}.json", record));
@@ -77,7 +80,8 @@ sealed class FontPacker : IPacker
     static List<KerningRecord> Kernings(GlyphOutlines outlines)
     {
         var plain = Enumerable.Range(0x21, 0x5e).Concat("‘’“”–".Select(character => (int)character)).ToList();
-        return plain.SelectMany(first => plain, (first, second) => new KerningRecord { first = first, second = second, offset = outlines.Kerning(first, second) })
+        return plain.SelectMany(_ => plain, (first, second) => (first, second))
+            .Select(pair => new KerningRecord { first = pair.first, second = pair.second, offset = outlines.Kerning(pair.first, pair.second) })
             .Where(kerning => kerning.offset != 0)
             .ToList();
     }

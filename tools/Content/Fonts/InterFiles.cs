@@ -35,7 +35,8 @@ static class InterFiles
     static byte[] ReadResource(PEReader assembly)
     {
         var metadata = assembly.GetMetadataReader();
-        var resource = metadata.ManifestResources.Select(metadata.GetManifestResource).Single(found => metadata.GetString(found.Name) == ResourceName);
+        var resource = metadata.ManifestResources.Select(metadata.GetManifestResource)
+            .Single(found => metadata.GetString(found.Name) == ResourceName);
         var resources = assembly.GetSectionData(assembly.PEHeaders.CorHeader!.ResourcesDirectory.RelativeVirtualAddress).GetReader();
         resources.Offset = (int)resource.Offset;
         return resources.ReadBytes(resources.ReadInt32());

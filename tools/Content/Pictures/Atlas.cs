@@ -13,7 +13,8 @@ static class Atlas
     /// <summary>Packs pictures together, into several textures when one is too small.</summary>
     public static void Write(ProductOutput output, string name, float density, IReadOnlyList<(Pixels Pixels, SpriteRecord Sprite)> pictures)
     {
-        var pages = AtlasLayout.Arrange(pictures.Select(picture => new SKSizeI(picture.Pixels.Width + 2 * Rim, picture.Pixels.Height + 2 * Rim)).ToList());
+        var sizes = pictures.Select(picture => new SKSizeI(picture.Pixels.Width + 2 * Rim, picture.Pixels.Height + 2 * Rim)).ToList();
+        var pages = AtlasLayout.Arrange(sizes);
         for (var i = 0; i < pages.Count; i++)
         {
             var texture = new Pixels(pages[i].Width, pages[i].Height);

@@ -13,7 +13,8 @@ sealed class PicturePacker : IPacker
     {
         foreach (var settings in sources.Files(Folder, "*.json").Where(file => Path.GetFileName(file) is not (FolderFile or SkeletonPacker.FileName)))
             if (!File.Exists(Path.ChangeExtension(settings, "svg")))
-                throw new ContentException(settings, 1, 1, $"expected a picture '{Path.GetFileNameWithoutExtension(settings)}.svg' beside it, whose settings it holds");
+                throw new ContentException(settings, 1, 1,
+                    $"expected a picture '{Path.GetFileNameWithoutExtension(settings)}.svg' beside it, whose settings it holds");
 
         var code = sources.KeyWithCode("tools/Content/Pictures").ToString();
         foreach (var folder in sources.Files(Folder, "*.svg").GroupBy(file => Path.GetDirectoryName(file)!))

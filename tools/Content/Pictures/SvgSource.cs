@@ -59,10 +59,12 @@ public sealed class SvgSource
 
             if (TryLength(reader["width"], out var width) && TryLength(reader["height"], out var height))
                 return (width, height);
-            if (reader["viewBox"]?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) is [_, _, var x, var y] && TryLength(x, out width) && TryLength(y, out height))
+            if (reader["viewBox"]?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) is [_, _, var x, var y]
+                && TryLength(x, out width) && TryLength(y, out height))
                 return (width, height);
 
-            throw new ContentException(file, place.LineNumber, place.LinePosition, "expected an svg element with width and height in pixels, or a viewBox");
+            throw new ContentException(file, place.LineNumber, place.LinePosition,
+                "expected an svg element with width and height in pixels, or a viewBox");
         }
         catch (XmlException e)
         {

@@ -11,7 +11,10 @@ static class TileSheet
 {
     public const int Tiles = 8;
 
-    /// <summary>The tiles row by row from the upper left, named by their number: "Board/surface/00" to "Board/surface/63". Each measures one unit.</summary>
+    /// <summary>
+    /// The tiles row by row from the upper left, named by their number: "Board/surface/00" to "Board/surface/63". Each measures
+    /// one unit.
+    /// </summary>
     public static List<(Pixels Pixels, SpriteRecord Sprite)> Cut(Pixels sheet, string path, float density)
     {
         var texels = sheet.Width / Tiles;

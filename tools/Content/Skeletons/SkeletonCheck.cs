@@ -91,8 +91,9 @@ sealed class SkeletonCheck(JsonSource<SkeletonRecord> source, IReadOnlySet<strin
 
     void Attachment(string slot, string? name, string path)
     {
+        var parts = skeleton.skins.SelectMany(skin => skin.attachments).Where(part => part.slot == slot).Select(part => part.name);
         if (name != null)
-            Known(name, skeleton.skins.SelectMany(skin => skin.attachments).Where(part => part.slot == slot).Select(part => part.name), path, $"a part that a skin has for '{slot}'");
+            Known(name, parts, path, $"a part that a skin has for '{slot}'");
     }
 
     void Unique(IEnumerable<string> names, string path)

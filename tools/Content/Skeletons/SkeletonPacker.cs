@@ -15,7 +15,8 @@ sealed class SkeletonPacker : IPacker
             yield break;
 
         var pictures = sources.Files("art", "*.svg").Select(picture => sources.ResourcePath("art", picture)).ToHashSet();
-        var code = pictures.Order(StringComparer.Ordinal).Aggregate(sources.KeyWithCode("tools/Content/Skeletons"), (sum, picture) => sum.Add(picture)).ToString();
+        var code = pictures.Order(StringComparer.Ordinal)
+            .Aggregate(sources.KeyWithCode("tools/Content/Skeletons"), (sum, picture) => sum.Add(picture)).ToString();
         foreach (var file in files)
         {
             var path = Path.GetDirectoryName(sources.ResourcePath("art", file))!.Replace('\\', '/');

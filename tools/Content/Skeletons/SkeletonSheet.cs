@@ -31,7 +31,9 @@ sealed class SkeletonSheet
     public byte[] ToPng(float scale)
     {
         var data = new SkeletonData(record);
-        var rows = data.Animations.Select(animation => Enumerable.Range(0, Moments).Select(i => Pose(data, animation, animation.Duration * i / Moments)).ToList()).ToList();
+        var rows = data.Animations
+            .Select(animation => Enumerable.Range(0, Moments).Select(i => Pose(data, animation, animation.Duration * i / Moments)).ToList())
+            .ToList();
         var bounds = rows.SelectMany(row => row).SelectMany(layers => layers)
             .Select(layer => ToSkia(layer.Placement).MapRect(SKRect.Create(layer.Image.Width, layer.Image.Height))).Aggregate(SKRect.Union);
         bounds.Inflate(Room, Room);
@@ -42,7 +44,8 @@ sealed class SkeletonSheet
             for (var i = 0; i < Moments; i++)
                 foreach (var layer in rows[row][i])
                 {
-                    var view = new Matrix3x2(scale, 0, 0, -scale, (i * bounds.Width - bounds.Left) * scale, (row * bounds.Height + bounds.Bottom) * scale);
+                    var (x, y) = (i * bounds.Width - bounds.Left, row * bounds.Height + bounds.Bottom);
+                    var view = new Matrix3x2(scale, 0, 0, -scale, x * scale, y * scale);
                     surface.Canvas.SetMatrix(ToSkia(layer.Placement * view));
                     surface.Canvas.DrawImage(layer.Image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
                 }
@@ -61,7 +64,8 @@ sealed class SkeletonSheet
         foreach (var slot in skeleton.pose.order ?? Enumerable.Range(0, record.slots.Count))
         {
             var name = record.slots[slot].name;
-            var part = record.skins.SelectMany(skin => skin.attachments).LastOrDefault(part => part.slot == name && part.name == skeleton.pose.attachments[slot]);
+            var part = record.skins.SelectMany(skin => skin.attachments)
+                .LastOrDefault(part => part.slot == name && part.name == skeleton.pose.attachments[slot]);
             if (part == null)
                 continue;
 

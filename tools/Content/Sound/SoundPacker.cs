@@ -27,7 +27,14 @@ sealed class SoundPacker : IPacker
         foreach (var path in score.Paths)
         {
             output.Assets.Add(path + extension);
-            output.Entries.sounds.Add(new SoundRecord { path = path, file = file, sampleRate = Recording.Rate, channels = 2, samples = recording.Length });
+            output.Entries.sounds.Add(new SoundRecord
+            {
+                path = path,
+                file = file,
+                sampleRate = Recording.Rate,
+                channels = 2,
+                samples = recording.Length,
+            });
         }
     }
 }

@@ -36,7 +36,10 @@ static class PressTarget
         var found = Scenes.FindAll<RectTransform>().Select(rect => rect.Owner)
             .Where(thing => IsCalled(thing, name) && thing.FindInParents<Canvas>() is not { Root.Enabled: false }).ToList();
         if (found.Count == 0)
-            throw new ScriptException($"it isn't there. There are: {string.Join(", ", Scenes.FindAll<Control>().Select(Describe).Distinct().DefaultIfEmpty("none"))}.");
+        {
+            var others = Scenes.FindAll<Control>().Select(Describe).Distinct().DefaultIfEmpty("none");
+            throw new ScriptException($"it isn't there. There are: {string.Join(", ", others)}.");
+        }
 
         return found.Where(thing => ReceiverOf(thing) is not null).DistinctBy(ReceiverOf).ToList() switch
         {

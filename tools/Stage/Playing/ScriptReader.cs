@@ -76,8 +76,8 @@ static partial class ScriptReader
             ["rest", .. var scenes] => player => player.DemandRest(scenes),
             ["back", .. var scenes] => player => player.GoBack(scenes),
             ["restart"] => player => player.Restart(),
-            ["monkey", var seed, _] when int.TryParse(seed, out var number) && Numbers(words) is [_, var seconds]
-                => player => player.PlayAtRandom(number, seconds),
+            ["monkey", var seed, _] when int.TryParse(seed, out var number) && Numbers(words) is [_, var seconds] =>
+                player => player.PlayAtRandom(number, seconds),
             _ => null,
         };
     }

@@ -20,13 +20,18 @@ public class SafeArea : Component
                 return;
 
             field = value;
-            var screen = new Vector2(Screen.Width, Screen.Height);
-            rectTransform.AnchorMin = value.Min / screen;
-            rectTransform.AnchorMax = value.Max / screen;
+            Fit(value);
         }
     }
 
     public void RefreshSafeArea() => LastSafeArea = Screen.SafeArea;
 
     protected override void OnCreated() => RefreshSafeArea();
+
+    protected virtual void Fit(Rect area)
+    {
+        var screen = new Vector2(Screen.Width, Screen.Height);
+        rectTransform.AnchorMin = area.Min / screen;
+        rectTransform.AnchorMax = area.Max / screen;
+    }
 }

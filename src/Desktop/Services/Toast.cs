@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Engine.Tweens;
 using Quenlith.Kit;
 
 namespace Desktop.Services;
@@ -8,12 +9,14 @@ namespace Desktop.Services;
 sealed class Toast : Component
 {
     const float Seconds = 2;
+    const float FadingTime = 0.2f;
 
     internal static void Show(string text)
     {
         var canvas = new SceneObject("toast").Add<Canvas>();
-        var label = canvas.AddFrame("Interface/plate", 860, 120).HungAt(0.5f, 0).At(0, 260).AddWhiteText("", 42);
+        var label = canvas.AddFrame("Interface/plate", 860, 120).HungAt(0.5f, 0).At(0, 320).AddWhiteText("", 42);
         label.Shrinking(24).Filling(24).Text = text;
+        canvas.Add<CanvasGroup>().Alpha = 0;
         canvas.Add<Toast>();
     }
 
@@ -21,7 +24,8 @@ sealed class Toast : Component
 
     IEnumerator<Wait> Go()
     {
+        Get<CanvasGroup>().FadeTo(1, FadingTime).Unscaled();
         yield return Wait.ForReal(Seconds);
-        Owner.Destroy();
+        Get<CanvasGroup>().FadeTo(0, FadingTime).Unscaled().WhenDone(() => Owner.Destroy());
     }
 }

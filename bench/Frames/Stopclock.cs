@@ -2,6 +2,7 @@ using System.Diagnostics;
 
 namespace Bench.Frames;
 
+/// <summary>Measures short runs on a machine that has other things to do.</summary>
 static class Stopclock
 {
     /// <summary>The shortest of several runs in seconds: other programs only ever add to it.</summary>

@@ -26,6 +26,7 @@ public sealed class ClipCurveRecord
     public List<CurveKeyRecord> keys = [];
 }
 
+/// <summary>The number at a moment, and how it gets there and on.</summary>
 public sealed class CurveKeyRecord
 {
     public float time;

@@ -30,6 +30,7 @@ public sealed class FontRecord
     public List<KerningRecord> kernings = [];
 }
 
+/// <summary>One character: its place in the texture and beside the pen.</summary>
 public sealed class GlyphRecord
 {
     public int codepoint;
@@ -46,6 +47,7 @@ public sealed class GlyphRecord
     public float advance;
 }
 
+/// <summary>How much nearer or farther than usual the second character stands behind the first.</summary>
 public sealed class KerningRecord
 {
     public int first;

@@ -67,6 +67,7 @@ public sealed class AttachmentRecord
     public float[] color = [1, 1, 1, 1];
 }
 
+/// <summary>One movement of the figure: what changes on bones and slots over its seconds.</summary>
 public sealed class AnimationRecord
 {
     public string name = "";
@@ -91,6 +92,7 @@ public sealed class BoneTimelineRecord
     public List<PoseKeyRecord> scale = [];
 }
 
+/// <summary>Two numbers at a moment; turns need only the first.</summary>
 public sealed class PoseKeyRecord
 {
     public float time;
@@ -101,6 +103,7 @@ public sealed class PoseKeyRecord
     public KeyEase ease;
 }
 
+/// <summary>How values go from one key to the next.</summary>
 public enum KeyEase
 {
     Linear = 0,
@@ -112,6 +115,7 @@ public enum KeyEase
     Smooth = 2,
 }
 
+/// <summary>What one slot shows over time, and in which colour.</summary>
 public sealed class SlotTimelineRecord
 {
     public string slot = "";
@@ -119,6 +123,7 @@ public sealed class SlotTimelineRecord
     public List<ColorKeyRecord> colors = [];
 }
 
+/// <summary>From this time on the slot shows another part.</summary>
 public sealed class AttachmentKeyRecord
 {
     public float time;
@@ -127,6 +132,7 @@ public sealed class AttachmentKeyRecord
     public string? name;
 }
 
+/// <summary>The slot's colour at a moment.</summary>
 public sealed class ColorKeyRecord
 {
     public float time;
@@ -141,6 +147,7 @@ public sealed class DrawOrderKeyRecord
     public List<string> slots = [];
 }
 
+/// <summary>Tells the game that a moment of the movement has come.</summary>
 public sealed class SkeletonEventRecord
 {
     public float time;

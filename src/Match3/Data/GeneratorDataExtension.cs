@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Modules.Match3.Data;
 
+/// <summary>The test for generator data that levels may leave out.</summary>
 public static class GeneratorDataExtension
 {
     /// <summary>Whether the data is missing or would make nothing, so that the kind's own takes its place.</summary>

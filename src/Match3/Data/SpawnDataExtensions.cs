@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Modules.Match3.Data;
 
+/// <summary>The test for spawn tables that levels may leave out.</summary>
 public static class SpawnDataExtensions
 {
     public static bool IsNullOrEmpty([NotNullWhen(false)] this SpawnData? data) => data == null || data.IsEmptyObjects;

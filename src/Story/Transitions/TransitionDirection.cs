@@ -1,5 +1,6 @@
 namespace Modules.Story;
 
+/// <summary>Which way the pattern of a cover runs.</summary>
 public enum TransitionDirection
 {
     Forward = 1,

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Text;
-using Engine.Formats;
 using Newtonsoft.Json;
 
 namespace Content.Building;
@@ -65,13 +64,4 @@ public sealed class BuildMemory
             return [];
         }
     }
-}
-
-/// <summary>What a product was made from and into.</summary>
-public sealed class MadeProduct
-{
-    public string key = "";
-    public List<string> files = [];
-    public List<string> assets = [];
-    public ContentIndex entries = new();
 }

@@ -17,10 +17,3 @@ public class PictureSettings
     /// <summary>Whether it is cut into the tiles of a surface, see <see cref="TileSheet"/>.</summary>
     public bool? sheet;
 }
-
-/// <summary>The settings of a folder's pictures, in its "folder.json"; a picture's own come first.</summary>
-public sealed class FolderSettings : PictureSettings
-{
-    /// <summary>Texels that one pixel of the drawings takes.</summary>
-    public float density = 1;
-}

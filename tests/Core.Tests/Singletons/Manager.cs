@@ -6,8 +6,3 @@ public class Manager : SingletonComponent<Manager>
 {
     public int value = 3;
 }
-
-public class Options : ScriptableSingleton<Options>
-{
-    public int value = 5;
-}

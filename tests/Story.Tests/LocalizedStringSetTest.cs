@@ -25,7 +25,7 @@ public class LocalizedStringSetTest
     public void ATextIsMissingWhereOnlyOthersHaveOne(string? english, string russian, Language[] others, bool isComplete)
     {
         var texts = new LocalizedStringSet(russian, [Russian]);
-        if (english != null)
+        if (english is not null)
             texts.SetString(english, English);
 
         Assert.Equal(isComplete, texts.ContainsLocalization(others, English));

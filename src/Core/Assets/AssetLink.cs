@@ -42,7 +42,7 @@ public class AssetLink : Asset
 
     public bool IsResource => ResourcePath != "";
 
-    public bool IsStreamingAsset => BehindFolder(FullPath, AssetStreaming.STREAMING_ASSETS_FOLDER) != null;
+    public bool IsStreamingAsset => BehindFolder(FullPath, AssetStreaming.STREAMING_ASSETS_FOLDER) is not null;
 
     public override bool IsLoaded => target is { IsLoaded: true };
 
@@ -58,7 +58,7 @@ public class AssetLink : Asset
 
     public override void LoadAsync(Action? callback)
     {
-        if (Target != null)
+        if (Target is not null)
             Target.LoadAsync(callback);
         else
             callback?.Invoke();

@@ -22,7 +22,7 @@ public sealed class AssetStreaming(string? path) : Asset
     public string CachedWWWStreamingAssetPath =>
         StreamingAssetPath is { Length: > 0 } file ? PathUtils.AppendWwwJarPrefix(PathUtils.AppendWwwFilePrefix(file)) : "";
 
-    public override bool IsLoaded => loadedWWW != null;
+    public override bool IsLoaded => loadedWWW is not null;
 
     public override void Load()
     {
@@ -66,7 +66,7 @@ public sealed class AssetStreaming(string? path) : Asset
     void Take(WebRequest request)
     {
         loadedWWW = request;
-        if (request.Error == null)
+        if (request.Error is null)
             return;
 
         CustomDebug.LogError($"AssetLink Error WWW :: {request.Error}");

@@ -61,6 +61,6 @@ public static class GUIDMapper
 
         using var request = new WebRequest(path);
         request.SendAndWait();
-        return request.Error == null ? request.Text : null;
+        return request.Error is null ? request.Text : null;
     }
 }

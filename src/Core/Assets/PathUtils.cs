@@ -21,7 +21,7 @@ public static class PathUtils
     public static string GetStreamingAssetsFile(string fileName, string? extension = null)
     {
         var path = AppendPathComponent(GetDataRoot(), fileName);
-        return extension == null ? path : AppendPathExtension(path, extension);
+        return extension is null ? path : AppendPathExtension(path, extension);
     }
 
     public static string GetStreamingAssetsCsv(string fileName) => GetStreamingAssetsFile(fileName, CSV_EXTENSION);

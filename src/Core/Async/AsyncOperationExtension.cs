@@ -37,7 +37,7 @@ public static class AsyncOperationExtension
     /// <summary>Ends a wait that was started here, without its callback. Routines of others go on.</summary>
     public static void StopRoutine(Routine? handle)
     {
-        if (handle != null && allRoutines.Value.Remove(handle))
+        if (handle is not null && allRoutines.Value.Remove(handle))
             handle.Stop();
     }
 

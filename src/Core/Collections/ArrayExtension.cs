@@ -40,7 +40,7 @@ public static class ArrayExtension
     /// </summary>
     public static bool ArrayEqual<T>(this IList<T>? list1, IList<T>? list2) where T : EngineObject?
     {
-        if (list1 == null || list2 == null || list1.Count != list2.Count)
+        if (list1 is null || list2 is null || list1.Count != list2.Count)
             return false;
 
         for (var i = 0; i < list1.Count; i++)
@@ -51,7 +51,7 @@ public static class ArrayExtension
 
     /// <summary>Whether the array holds a thing that is alive.</summary>
     public static bool ArrayContains<T>(this T[]? array, T? value) where T : EngineObject? =>
-        array != null && value.IsAlive() && Array.Exists(array, element => ReferenceEquals(element, value));
+        array is not null && value.IsAlive() && Array.Exists(array, element => ReferenceEquals(element, value));
 
     /// <summary>Appends an element that isn't there yet; false if it is.</summary>
     public static bool AddExclusive<T>(this IList<T> list, T element) => list.InsertExclusive(list.Count, element);
@@ -75,7 +75,7 @@ public static class ArrayExtension
     /// <summary>Calls the function for each element until it returns true.</summary>
     public static void ForEach<T>(this IEnumerable<T> sequence, Func<T, bool>? breakFunc)
     {
-        if (breakFunc != null)
+        if (breakFunc is not null)
             _ = sequence.Any(breakFunc);
     }
 
@@ -86,7 +86,7 @@ public static class ArrayExtension
     /// <summary>The array if it is long enough, or exactly as long; otherwise a new empty one of that length.</summary>
     public static T[] EnsureLength<T>(this T[]? array, int desiredLength, bool ensureAtLeast)
     {
-        var fits = array != null && (ensureAtLeast ? array.Length >= desiredLength : array.Length == desiredLength);
+        var fits = array is not null && (ensureAtLeast ? array.Length >= desiredLength : array.Length == desiredLength);
         return fits ? array! : new T[desiredLength];
     }
 }

@@ -15,5 +15,5 @@ public static class HashSetExtensions
 
     /// <summary>The element at that place of the set's own order, found by walking there; the default if there is none.</summary>
     public static T? ItemAtIndexLinear<T>(this HashSet<T>? set, int index) =>
-        set == null ? default : set.ElementAtOrDefault(index);
+        set is null ? default : set.ElementAtOrDefault(index);
 }

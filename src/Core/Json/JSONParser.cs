@@ -164,7 +164,7 @@ public sealed class JSONParser
             var value = ReadValue(field?.FieldType ?? typeof(object));
 
             // A value of another kind than the field's leaves the field as it was.
-            if (value != null && (field?.FieldType == value.GetType() || field?.FieldType == typeof(object)))
+            if (value is not null && (field?.FieldType == value.GetType() || field?.FieldType == typeof(object)))
                 field.SetValue(record, value);
         }
     }

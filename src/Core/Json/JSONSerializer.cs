@@ -39,7 +39,7 @@ public sealed class JSONSerializer
     void Write(object? value)
     {
         RuntimeHelpers.EnsureSufficientExecutionStack();
-        while (value != null && Json.JsonConverters.TryGetValue(value.GetType(), out var converter))
+        while (value is not null && Json.JsonConverters.TryGetValue(value.GetType(), out var converter))
             value = converter.Serialize(value);
 
         switch (value)

@@ -33,7 +33,7 @@ public static class Json
     /// Reads a value of the type; <see cref="object"/> asks for a tree of dictionaries, arrays and plain values.
     /// Faulty members keep their defaults and faulty objects give null; a text that breaks off is an error.
     /// </summary>
-    public static object? Deserialize(string? text, Type type) => text == null ? null : JSONParser.Parse(text, type);
+    public static object? Deserialize(string? text, Type type) => text is null ? null : JSONParser.Parse(text, type);
 
     public static T? Deserialize<T>(string? text) => (T?)Deserialize(text, typeof(T));
 

@@ -21,7 +21,7 @@ sealed record RecordField(string Name, FieldInfo Field)
         var own = type.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             .OrderBy(field => field.MetadataToken)
             .Select(field => new RecordField(NameOf(field), field));
-        return type.BaseType == null ? [.. own] : [.. own, .. Of(type.BaseType)];
+        return type.BaseType is null ? [.. own] : [.. own, .. Of(type.BaseType)];
     }
 
     /// <summary>Vectors have the members x, y, z and w in the text, however their type spells them.</summary>

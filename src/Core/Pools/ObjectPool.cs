@@ -27,7 +27,7 @@ public class ObjectPool : Component
     public virtual SceneObject? Pop(Action<SceneObject>? preAction = null)
     {
         var copy = PopObject() ?? (autoExtend ? CreateNewObject() : null);
-        if (copy == null)
+        if (copy is null)
             return null;
 
         copy.SetActive(true);

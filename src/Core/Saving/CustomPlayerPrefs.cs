@@ -50,7 +50,7 @@ public static class CustomPlayerPrefs
     }
 
     public static void SetObjectValue<T>(string key, T? value, bool saveImmediately) =>
-        SetString(key, value == null ? "" : JsonConvert.SerializeObject(value), saveImmediately);
+        SetString(key, value is null ? "" : JsonConvert.SerializeObject(value), saveImmediately);
 
     public static bool GetBool(string key, bool defaultValue = false) =>
         GetInt(key, defaultValue ? BOOL_TRUE_INT_VALUE : BOOL_FALSE_INT_VALUE) == BOOL_TRUE_INT_VALUE;

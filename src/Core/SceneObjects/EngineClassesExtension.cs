@@ -66,5 +66,5 @@ public static class EngineClassesExtension
     }
 
     static T? Find<T>(Scene scene, bool withInactive) where T : class =>
-        scene.Roots.Select(root => root.FindInChildren<T>(withInactive)).FirstOrDefault(found => found != null);
+        scene.Roots.Select(root => root.FindInChildren<T>(withInactive)).FirstOrDefault(found => found is not null);
 }

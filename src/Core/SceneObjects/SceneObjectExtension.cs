@@ -14,7 +14,7 @@ public static class SceneObjectExtension
     /// <summary>Appends the first of each object, depth first, inactive ones included.</summary>
     public static void FindComponentsInChildren<T>(this SceneObject? go, ref List<T> list) where T : class
     {
-        if (go == null)
+        if (go is null)
             return;
 
         if (go.Find<T>() is { } found)
@@ -33,7 +33,7 @@ public static class SceneObjectExtension
     /// <summary>The nearest in those parents of the object that are active.</summary>
     public static Component? GetComponentOnlyInParent(this SceneObject go, Type type)
     {
-        for (var parent = go.Transform.Parent; parent != null; parent = parent.Parent)
+        for (var parent = go.Transform.Parent; parent is not null; parent = parent.Parent)
             if (parent.Owner.IsActiveInHierarchy && parent.Owner.FindAll<Component>().Find(type.IsInstanceOfType) is { } found)
                 return found;
 

@@ -19,5 +19,5 @@ public static class TransformExtension
 
     /// <summary>All names from the root down: "/Canvas/Panel/Button".</summary>
     public static string FullTransformName(this Transform? t) =>
-        t == null ? "" : $"{t.Parent.FullTransformName()}/{t.Owner.Name}";
+        t is null ? "" : $"{t.Parent.FullTransformName()}/{t.Owner.Name}";
 }

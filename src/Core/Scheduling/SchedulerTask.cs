@@ -34,12 +34,12 @@ public sealed class SchedulerTask(
 
     /// <summary>Belongs to that owner and, if one is given, calls that method.</summary>
     internal bool Matches(object target, Action? method) =>
-        ReferenceEquals(Target, target) && (method == null || method == Method);
+        ReferenceEquals(Target, target) && (method is null || method == Method);
 
     /// <summary>Gathers time and calls the method at most once; what is left over counts for the next call.</summary>
     internal void CustomUpdate(float deltaTime)
     {
-        if (Target == null || Method == null || Paused)
+        if (Target is null || Method is null || Paused)
             return;
 
         if (!Target.IsAlive())

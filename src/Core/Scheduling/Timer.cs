@@ -145,7 +145,7 @@ public class Timer(float maxTime, bool isLoop)
     /// <summary>Has the action called once a run at a time from 0 to the maximum. A name that is taken is left alone.</summary>
     public void AddEvent(string eventName, float time, Action<Timer>? action)
     {
-        if (!string.IsNullOrEmpty(eventName) && time >= 0 && time <= maxTime && action != null)
+        if (!string.IsNullOrEmpty(eventName) && time >= 0 && time <= maxTime && action is not null)
             timerEvents.TryAdd(eventName, new TimerEvent(time, action));
     }
 
@@ -157,7 +157,7 @@ public class Timer(float maxTime, bool isLoop)
 
     public void SetEventAction(string eventName, Action<Timer>? action)
     {
-        if (action != null && timerEvents.TryGetValue(eventName, out var timerEvent))
+        if (action is not null && timerEvents.TryGetValue(eventName, out var timerEvent))
             timerEvent.action = action;
     }
 

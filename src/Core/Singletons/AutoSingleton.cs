@@ -74,7 +74,7 @@ public static class AutoSingleton<T> where T : Component, new()
         CustomDebug.LogWarning($"Create singleton : {typeof(T).Name}");
 
         var created = owner.Find<T>();
-        if (created == null)
+        if (created is null)
             CustomDebug.LogError($"Auto created object does not have component {typeof(T).Name}");
         return created;
     }

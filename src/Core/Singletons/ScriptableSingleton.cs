@@ -23,7 +23,7 @@ public abstract class ScriptableSingleton<T> : Asset where T : ScriptableSinglet
         }
     }
 
-    public static bool DoesInstanceExist => Find() != null;
+    public static bool DoesInstanceExist => Find() is not null;
 
     static T? Find()
     {

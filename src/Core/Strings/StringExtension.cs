@@ -14,7 +14,7 @@ public static partial class StringExtension
 
     /// <summary>Shortens every number from 1000 on with k or M, cutting digits off: "1999 and 7" becomes "1.9k and 7".</summary>
     public static string GetShortNumberForm(this string? s) =>
-        s == null ? "" : LongNumber().Replace(s, match => Shorten(match.Value));
+        s is null ? "" : LongNumber().Replace(s, match => Shorten(match.Value));
 
     /// <summary>"PascalCase" becomes "pascal_case".</summary>
     public static string PascalToSnakeCase(this string s)
@@ -66,7 +66,7 @@ public static partial class StringExtension
     public static int LastIndexOf(this string s, Predicate<char> callback) => Array.FindLastIndex(s.ToCharArray(), callback);
 
     [return: NotNullIfNotNull(nameof(s))]
-    static string? Keep(this string? s, Func<char, bool> isKept) => s == null ? null : string.Concat(s.Where(isKept));
+    static string? Keep(this string? s, Func<char, bool> isKept) => s is null ? null : string.Concat(s.Where(isKept));
 
     static string Shorten(string digits)
     {

@@ -5,8 +5,8 @@ public sealed record LogEntry(LogLevel Level, string Text, object? Subject = nul
 {
     public override string ToString()
     {
-        var subject = Subject == null ? "" : $" ({Subject})";
-        var exception = Exception == null ? "" : Environment.NewLine + Exception;
+        var subject = Subject is null ? "" : $" ({Subject})";
+        var exception = Exception is null ? "" : Environment.NewLine + Exception;
         return $"{Level}: {Text}{subject}{exception}";
     }
 }

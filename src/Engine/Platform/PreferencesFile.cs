@@ -28,13 +28,13 @@ sealed class PreferencesFile(string path)
         foreach (var (key, value) in Read(previousPath))
         {
             // Each save names all keys of the one before, removed ones too. A key that is missing was damaged.
-            if (value == null || !entries.TryAdd(key, value))
+            if (value is null || !entries.TryAdd(key, value))
                 continue;
             Log.Warning($"{path}: the value of '{key}' is damaged and comes from the save before");
             repaired = true;
         }
 
-        var values = entries.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!);
+        var values = entries.Where(entry => entry.Value is not null).ToDictionary(entry => entry.Key, entry => entry.Value!);
         savedKeys = [.. values.Keys];
         return values;
     }

@@ -101,7 +101,7 @@ public sealed class WebRequest(string address) : IDisposable
     async Task Receive(Stream body)
     {
         await using var source = body;
-        if (BodyPath == null)
+        if (BodyPath is null)
         {
             var memory = new MemoryStream();
             await Copy(source, memory);

@@ -111,7 +111,7 @@ public sealed class MixerGroup : Asset
         heardGain = gain;
         isFilled = false;
 
-        if (parent != null)
+        if (parent is not null)
             Add(sound, parent.Fill(length));
         return sound;
     }

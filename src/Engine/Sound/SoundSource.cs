@@ -52,7 +52,7 @@ public sealed class SoundSource : Component
     /// <summary>Starts the clip, from its beginning unless a position was chosen.</summary>
     public void Play(float delay = 0)
     {
-        Begin(clip != null && IsActive ? new Voice(this, clip, 1, ChosenPosition, delay) : null);
+        Begin(clip is not null && IsActive ? new Voice(this, clip, 1, ChosenPosition, delay) : null);
         chosenUntil = -1;
     }
 

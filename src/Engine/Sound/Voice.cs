@@ -43,7 +43,7 @@ sealed class Voice
     internal void Mix(Span<float> sound)
     {
         var goal = isPaused || isStopped ? 0 : source.volume * volume;
-        if (samples == null)
+        if (samples is null)
         {
             samples = clip.Samples();
             gain = place > 0 ? 0 : goal;

@@ -77,7 +77,7 @@ sealed class BinaryTokenWriter(Stream stream) : JsonWriter
 
     public override void WriteValue(string? value)
     {
-        if (value == null)
+        if (value is null)
         {
             WriteNull();
             return;
@@ -102,7 +102,7 @@ sealed class BinaryTokenWriter(Stream stream) : JsonWriter
     public override void WriteValue(TimeSpan value) => WriteValue(value.ToString());
     public override void WriteValue(Guid value) => WriteValue(value.ToString());
     public override void WriteValue(Uri? value) => WriteValue(value?.OriginalString);
-    public override void WriteValue(byte[]? value) => WriteValue(value == null ? null : Convert.ToBase64String(value));
+    public override void WriteValue(byte[]? value) => WriteValue(value is null ? null : Convert.ToBase64String(value));
 
     void Put(BinaryToken token) => output.Write((byte)token);
 }

@@ -17,7 +17,7 @@ public static class StoredFields
 
     static FieldInfo[] Find(Type type)
     {
-        var inherited = type.BaseType == null ? [] : Of(type.BaseType);
+        var inherited = type.BaseType is null ? [] : Of(type.BaseType);
         var own = type.GetFields(Declared).Where(IsStored).OrderBy(field => field.MetadataToken);
         return [.. inherited, .. own];
     }

@@ -24,7 +24,7 @@ public sealed class ObjectBlueprint : Asset
 
     public int MaxHp => properties.Count;
 
-    public bool IsBigObject => BigObjectSettings != null;
+    public bool IsBigObject => BigObjectSettings is not null;
 
     public bool IsBigArtifact => IsArtifact && IsBigObject;
 

@@ -12,14 +12,14 @@ public sealed class ObjectBlueprintAccessor
 
     public ObjectProperties? Update(ObjectType type, int hp)
     {
-        if (type != this.type || Blueprint == null)
+        if (type != this.type || Blueprint is null)
         {
             this.hp = -1;
             this.type = type;
             Blueprint = Library.Blueprints?[type];
         }
 
-        if (hp == this.hp && Properties != null)
+        if (hp == this.hp && Properties is not null)
             return Properties;
 
         this.hp = hp;

@@ -22,7 +22,7 @@ sealed class BoardView(BoardData board)
 
     /// <summary>The objects that lie on the board when the level starts.</summary>
     public IEnumerable<(Vector2Int place, BoardObjectData content)> Contents =>
-        Places.Where(place => this[place].Content != null).Select(place => (place, this[place].Content!));
+        Places.Where(place => this[place].Content is not null).Select(place => (place, this[place].Content!));
 
     public IEnumerable<Vector2Int> Spawners => Places.Where(place => this[place].HaveSpawner);
 

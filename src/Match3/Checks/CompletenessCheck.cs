@@ -11,7 +11,7 @@ static class CompletenessCheck
 
     public static IEnumerable<LevelFinding> Run(LevelData level)
     {
-        if (level.Targets == null || level.Targets.Contains(null!))
+        if (level.Targets is null || level.Targets.Contains(null!))
             yield return Missing(LevelPlace.Level, "goals are missing");
         if (level.SpawnChances?.Length != ColorModule.TotalColors)
             yield return Missing(LevelPlace.Level, $"there must be {ColorModule.TotalColors} colour chances");
@@ -46,17 +46,17 @@ static class CompletenessCheck
     static LevelFinding Missing(LevelPlace place, string text) => new(LevelRule.Complete, place, text);
 
     static bool IsGrid(Array? edges, int columns, int rows) =>
-        edges == null || edges.GetLength(0) == columns && edges.GetLength(1) == rows;
+        edges is null || edges.GetLength(0) == columns && edges.GetLength(1) == rows;
 
     static bool IsComplete(CellData cell) =>
         HasLayers(cell)
-            && (cell.Content == null || IsComplete(cell.Content))
-            && (cell.CustomSpawnData?.Objects ?? []).All(row => row?.ObjectData != null && IsComplete(row.ObjectData));
+            && (cell.Content is null || IsComplete(cell.Content))
+            && (cell.CustomSpawnData?.Objects ?? []).All(row => row?.ObjectData is not null && IsComplete(row.ObjectData));
 
     static bool IsComplete(BoardObjectData content) => HasLayers(content) && content.externalData switch
     {
-        GeneratorData generator => generator.Objects?.All(slot => slot?.ObjectData != null && IsComplete(slot.ObjectData)) == true,
-        GiftData gift => gift.Objects?.All(slot => slot?.ObjectData != null && IsComplete(slot.ObjectData)) == true,
+        GeneratorData generator => generator.Objects?.All(slot => slot?.ObjectData is not null && IsComplete(slot.ObjectData)) == true,
+        GiftData gift => gift.Objects?.All(slot => slot?.ObjectData is not null && IsComplete(slot.ObjectData)) == true,
         _ => true,
     };
 
@@ -64,8 +64,8 @@ static class CompletenessCheck
 
     static bool IsComplete(TargetData goal) => goal switch
     {
-        HeartsTargetData hearts => hearts.HeartsList?.All(way => way?.heartWayCoordinats != null) == true,
-        UnderTileTargetData hidden => hidden.PlacementAreas != null,
+        HeartsTargetData hearts => hearts.HeartsList?.All(way => way?.heartWayCoordinats is not null) == true,
+        UnderTileTargetData hidden => hidden.PlacementAreas is not null,
         _ => true,
     };
 }

@@ -41,7 +41,7 @@ static class GoalsCheck
     static bool AcceptSame(TargetData a, TargetData b) => (a, b) switch
     {
         (ObjectTargetData first, ObjectTargetData second) =>
-            first.ObjectType == second.ObjectType && (first.Color == null || second.Color == null || first.Color == second.Color),
+            first.ObjectType == second.ObjectType && (first.Color is null || second.Color is null || first.Color == second.Color),
         (ProtectionTargetData first, ProtectionTargetData second) => first.ProtectionType == second.ProtectionType,
         (HeartsTargetData, HeartsTargetData) or (UnderTileTargetData, UnderTileTargetData) => true,
         _ => CollectedKind(a) is { } kind && kind == CollectedKind(b),

@@ -48,7 +48,7 @@ static class KindsCheck
             yield return "a chance of the spawner is no amount";
 
         var contents = rows.Select(row => row.ObjectData!);
-        if (cell.Content != null)
+        if (cell.Content is not null)
             contents = contents.Append(cell.Content);
         foreach (var fault in LayerFaults(cell).Concat(contents.SelectMany(FaultsOf)))
             yield return fault;
@@ -98,14 +98,14 @@ static class KindsCheck
 
     static bool IsKnown(BorderObjectData border) => border switch
     {
-        WallObjectData wall => Library.Blueprints?[wall.WallType] != null && IsSide(wall.Direction),
-        TeleportObjectData teleport => Library.Blueprints?[teleport.TeleportType] != null && IsSide(teleport.Direction),
+        WallObjectData wall => Library.Blueprints?[wall.WallType] is not null && IsSide(wall.Direction),
+        TeleportObjectData teleport => Library.Blueprints?[teleport.TeleportType] is not null && IsSide(teleport.Direction),
         _ => true,
     };
 
     static bool IsKnown(TargetData goal) => goal.TargetCount <= MaxCount && goal switch
     {
-        ObjectTargetData objects => Library.MaxHealthOf(objects.ObjectType) > 0 && (objects.Color == null || IsColor(objects.Color.Value)),
+        ObjectTargetData objects => Library.MaxHealthOf(objects.ObjectType) > 0 && (objects.Color is null || IsColor(objects.Color.Value)),
         ArtifactTargetData artifacts => Library.Blueprints?[artifacts.ObjectType]?.IsArtifact == true,
         UnderTileTargetData hidden => hidden.PlacementAreas!.Count <= MaxEntries,
         ProtectionTargetData layers => Library.MaxHealthOf(layers.ProtectionType) > 0 && layers.TargetMaxCount <= MaxCount,

@@ -16,11 +16,11 @@ static class ObjectsCheck
         {
             var cell = board[place];
             var dropped = (cell.CustomSpawnData?.Objects ?? []).Select(row => row.ObjectData!);
-            var contents = cell.Content == null ? dropped : dropped.Prepend(cell.Content);
+            var contents = cell.Content is null ? dropped : dropped.Prepend(cell.Content);
 
             foreach (var fault in LayerFaults(cell, AppliableFor.Cells).Concat(contents.SelectMany(FaultsOf)).Distinct())
                 yield return new(fault.rule, board.PlaceOf(place), fault.text);
-            if (cell.Content != null && !board.IsField(place))
+            if (cell.Content is not null && !board.IsField(place))
                 yield return new(LevelRule.BigObjects, board.PlaceOf(place), $"{cell.Content.Type} lies beside the field");
         }
 
@@ -58,7 +58,7 @@ static class ObjectsCheck
     }
 
     static bool IsReady(ToyRocketData? rocket) =>
-        rocket != null && rocket.Color != ObjectColor.None && rocket.ObjectsCount > 0 && BoardView.Step(rocket.RocketDirection) != default;
+        rocket is not null && rocket.Color != ObjectColor.None && rocket.ObjectsCount > 0 && BoardView.Step(rocket.RocketDirection) != default;
 
     static bool CanMake(GeneratorData generator) => CanMake(generator.UsedSlotsCount, generator.Objects);
 

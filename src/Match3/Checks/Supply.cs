@@ -58,7 +58,7 @@ sealed class Supply(LevelData level, BoardView board)
     }
 
     bool HasChance(ObjectColor? color) =>
-        color == null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;
+        color is null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;
 
     bool Drops(ObjectTargetData goal) => dropped.Exists(row => Serves(row.ObjectData!, goal) || row.IsOverrideColorWithRandom && row.IsPlainPiece);
 
@@ -68,7 +68,7 @@ sealed class Supply(LevelData level, BoardView board)
 
     /// <summary>A piece without a colour yet may get any that falls.</summary>
     bool Serves(BoardObjectData thing, ObjectTargetData goal) =>
-        thing.Type == goal.ObjectType && (goal.Color == null || thing.Color == goal.Color)
+        thing.Type == goal.ObjectType && (goal.Color is null || thing.Color == goal.Color)
             || thing.Type == ObjectType.RandomColored && goal.ObjectType == ObjectType.Object && HasChance(goal.Color);
 
     static bool IsPlainCrate(ProtectionData layer) => layer is { ProtectionType: ProtectionType.Crate, Color: ObjectColor.None };

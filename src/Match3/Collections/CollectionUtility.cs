@@ -16,7 +16,7 @@ public static class CollectionUtility
     {
         if (ReferenceEquals(c1, c2))
             return true;
-        if (c1 == null || c2 == null || c1 is IReadOnlyList<T> list1 && c2 is IReadOnlyList<T> list2 && list1.Count != list2.Count)
+        if (c1 is null || c2 is null || c1 is IReadOnlyList<T> list1 && c2 is IReadOnlyList<T> list2 && list1.Count != list2.Count)
             return false;
 
         using var items2 = c2.GetEnumerator();

@@ -29,7 +29,7 @@ public class BoardData
 
     public void Foreach(Action<CellData>? action)
     {
-        if (action != null)
+        if (action is not null)
             foreach (var cell in Cells ?? [])
                 action(cell);
     }

@@ -39,7 +39,7 @@ public class BoardObjectData : ProtectableObjectData, IEquatable<BoardObjectData
 
     /// <summary>Compares what the object is, not the layers on it; external data must be the same record.</summary>
     public bool Equals(BoardObjectData? that) =>
-        this == that || that != null
+        this == that || that is not null
             && Type == that.Type
             && Color == that.Color
             && Health == that.Health

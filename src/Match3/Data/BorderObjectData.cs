@@ -10,5 +10,5 @@ public abstract class BorderObjectData : IEquatable<BorderObjectData>
     public int Y;
 
     /// <summary>Compares the place alone.</summary>
-    public bool Equals(BorderObjectData? that) => that != null && X == that.X && Y == that.Y;
+    public bool Equals(BorderObjectData? that) => that is not null && X == that.X && Y == that.Y;
 }

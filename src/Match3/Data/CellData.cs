@@ -22,11 +22,11 @@ public class CellData : ProtectableObjectData, IEquatable<CellData>
 
     /// <summary>Compares everything but the layers.</summary>
     public bool Equals(CellData? that) =>
-        this == that || that != null
+        this == that || that is not null
             && IsActive == that.IsActive
             && HaveSpawner == that.HaveSpawner
             && EligibleForBoosters == that.EligibleForBoosters
             && GravitationDirection == that.GravitationDirection
-            && (CustomSpawnData?.Equals(that.CustomSpawnData) ?? that.CustomSpawnData == null)
-            && (Content?.Equals(that.Content) ?? that.Content == null);
+            && (CustomSpawnData?.Equals(that.CustomSpawnData) ?? that.CustomSpawnData is null)
+            && (Content?.Equals(that.Content) ?? that.Content is null);
 }

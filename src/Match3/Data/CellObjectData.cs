@@ -10,5 +10,5 @@ public class CellObjectData : IEquatable<CellObjectData>
     public CellObjectData(BorderObjectData data) => BorderObjectData = data;
 
     public bool Equals(CellObjectData? that) =>
-        that != null && (BorderObjectData?.Equals(that.BorderObjectData) ?? that.BorderObjectData == null);
+        that is not null && (BorderObjectData?.Equals(that.BorderObjectData) ?? that.BorderObjectData is null);
 }

@@ -26,9 +26,9 @@ public class GeneratedBoardObjectData : IEquatable<GeneratedBoardObjectData>
     public GeneratedBoardObjectData Clone() => new(ObjectData, Chance, MinCount, MaxCount);
 
     public bool Equals(GeneratedBoardObjectData? that) =>
-        this == that || that != null
+        this == that || that is not null
             && Floats.AreNearlyEqual(Chance, that.Chance)
             && MinCount == that.MinCount
             && MaxCount == that.MaxCount
-            && (ObjectData?.Equals(that.ObjectData) ?? that.ObjectData == null);
+            && (ObjectData?.Equals(that.ObjectData) ?? that.ObjectData is null);
 }

@@ -71,7 +71,7 @@ public class GeneratorData : ExternalBoardObjectData, IEquatable<GeneratorData>
     }
 
     public bool Equals(GeneratorData? that) =>
-        this == that || that != null
+        this == that || that is not null
             && UsedSlotsCount == that.UsedSlotsCount
             && CollectionUtility.AreCollectionsEqualByIEquatable(Objects, that.Objects);
 
@@ -79,7 +79,7 @@ public class GeneratorData : ExternalBoardObjectData, IEquatable<GeneratorData>
     int? PickFreeSlot(HashSet<int> taken)
     {
         var left = Enumerable.Range(0, Objects.Count).ToList();
-        while (GetRandomObjectByChance(left.Select(slot => Objects[slot]), out var id) != null)
+        while (GetRandomObjectByChance(left.Select(slot => Objects[slot]), out var id) is not null)
         {
             if (!taken.Contains(left[id]))
                 return left[id];

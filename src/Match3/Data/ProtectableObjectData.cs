@@ -7,5 +7,5 @@ public class ProtectableObjectData : IEquatable<ProtectableObjectData>
     public List<ProtectionData>? Protections;
 
     public bool Equals(ProtectableObjectData? that) =>
-        that != null && CollectionUtility.AreCollectionsEqualByIEquatable(Protections, that.Protections);
+        that is not null && CollectionUtility.AreCollectionsEqualByIEquatable(Protections, that.Protections);
 }

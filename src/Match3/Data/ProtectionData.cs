@@ -21,5 +21,5 @@ public class ProtectionData : IEquatable<ProtectionData>
     }
 
     public bool Equals(ProtectionData? that) =>
-        that != null && ProtectionType == that.ProtectionType && Health == that.Health && Color == that.Color;
+        that is not null && ProtectionType == that.ProtectionType && Health == that.Health && Color == that.Color;
 }

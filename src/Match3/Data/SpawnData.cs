@@ -69,7 +69,7 @@ public class SpawnData : IEquatable<SpawnData>
     /// <summary>Picks a plain piece of none of the colours, or any row when there is no such piece.</summary>
     public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, List<ObjectColor>? exclude, out bool usedDefault)
     {
-        var others = exclude == null
+        var others = exclude is null
             ? []
             : (Objects ?? []).Where(row => row.HasChance && row.IsPlainPiece && !exclude.Contains(row.ObjectData!.Color)).ToArray();
 
@@ -94,7 +94,7 @@ public class SpawnData : IEquatable<SpawnData>
         }
 
         pick ??= spawnObjects.Find(row => row.HasChance);
-        if (pick != null)
+        if (pick is not null)
             callback?.Invoke(pick);
         return pick;
     }
@@ -120,11 +120,11 @@ public class SpawnData : IEquatable<SpawnData>
         while (true)
         {
             var colors = table.IsDefaultData ? [] : table.PieceColors();
-            var allowed = excludedColors == null ? colors : colors.FindAll(color => !excludedColors.Contains(color));
+            var allowed = excludedColors is null ? colors : colors.FindAll(color => !excludedColors.Contains(color));
             if (allowed.Count > 0)
                 return Match3LevelsManager.Instance.GetRandomObjectFrom(allowed);
 
-            if (fallbackSpawnData != null)
+            if (fallbackSpawnData is not null)
             {
                 table = fallbackSpawnData;
                 fallbackSpawnData = null;
@@ -163,14 +163,14 @@ public class SpawnData : IEquatable<SpawnData>
             if (defaultChances[i] <= float.Epsilon)
                 continue;
             var piece = pieces.Find(row => row.ObjectData!.Color == (ObjectColor)i);
-            if (piece == null || !Floats.AreNearlyEqual(piece.Chance, defaultChances[i]))
+            if (piece is null || !Floats.AreNearlyEqual(piece.Chance, defaultChances[i]))
                 return true;
         }
         return false;
     }
 
     public bool Equals(SpawnData? that) =>
-        this == that || that != null
+        this == that || that is not null
             && IsDefaultData == that.IsDefaultData
             && CollectionUtility.AreCollectionsEqualByIEquatable(Objects, that.Objects);
 

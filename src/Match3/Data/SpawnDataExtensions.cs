@@ -5,5 +5,5 @@ namespace Modules.Match3.Data;
 /// <summary>The test for spawn tables that levels may leave out.</summary>
 public static class SpawnDataExtensions
 {
-    public static bool IsNullOrEmpty([NotNullWhen(false)] this SpawnData? data) => data == null || data.IsEmptyObjects;
+    public static bool IsNullOrEmpty([NotNullWhen(false)] this SpawnData? data) => data is null || data.IsEmptyObjects;
 }

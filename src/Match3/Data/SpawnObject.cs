@@ -35,8 +35,8 @@ public class SpawnObject : IEquatable<SpawnObject>
     public SpawnObject Clone() => new(ObjectData, IsOverrideColorWithRandom, Chance);
 
     public bool Equals(SpawnObject? that) =>
-        this == that || that != null
+        this == that || that is not null
             && IsOverrideColorWithRandom == that.IsOverrideColorWithRandom
             && Floats.AreNearlyEqual(Chance, that.Chance)
-            && (ObjectData?.Equals(that.ObjectData) ?? that.ObjectData == null);
+            && (ObjectData?.Equals(that.ObjectData) ?? that.ObjectData is null);
 }

@@ -34,7 +34,7 @@ public class ToyRocketData : ExternalBoardObjectData, IEquatable<ToyRocketData>
     public override ToyRocketData Clone() => new(Color, Random, ObjectsCount, OrderNumber, RocketDirection);
 
     public bool Equals(ToyRocketData? that) =>
-        that != null
+        that is not null
             && Color == that.Color
             && Random == that.Random
             && OrderNumber == that.OrderNumber

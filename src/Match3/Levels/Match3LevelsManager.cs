@@ -97,10 +97,10 @@ public class Match3LevelsManager : SingletonComponent<Match3LevelsManager>
 
         var watch = Stopwatch.StartNew();
         var path = GetLevelPath(number, branch);
-        var level = resourcesReadFunction != null
+        var level = resourcesReadFunction is not null
             ? resourcesReadFunction(path, GetLevelsInfo())
             : StoredBinary.Read<LevelData>(Resources.Load<TextAsset>(path)!.Bytes);
-        if (level == null)
+        if (level is null)
             return null;
 
         cachedLevel = new CachedLevel(number, branch, level);

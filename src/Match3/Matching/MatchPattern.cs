@@ -95,7 +95,7 @@ public class MatchPattern : Asset
 
     public void ResetWorkingCopy()
     {
-        if (workingCopy == null)
+        if (workingCopy is null)
         {
             MaskHeight = patternShiftMask.GetLength(1);
             workingCopy = new int[MaskHeight * MaskWidth];

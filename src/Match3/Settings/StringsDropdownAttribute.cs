@@ -6,7 +6,7 @@ namespace Modules.Match3;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StringsDropdownAttribute(Type? sourceClassConstFields) : Attribute
 {
-    readonly Type[] listSourceClasses = sourceClassConstFields == null
+    readonly Type[] listSourceClasses = sourceClassConstFields is null
         ? []
         : [.. AppDomain.CurrentDomain.GetAssemblies().SelectMany(assembly => assembly.GetTypes())
             .Where(type => !type.IsGenericTypeDefinition && type.IsAssignableTo(sourceClassConstFields))];

@@ -37,7 +37,7 @@ public class CustomPlayerPrefsTest : GameTest
             GetDouble("double") == -1234567 / 3d,
         GetDateTime("date") == moment, GetDateTime("date").Kind,
             GetDateTime("local date") == moment.ToLocalTime(), GetDateTime("local date").Kind,
-        GetString("string"), IsAsWritten(GetObjectValue<Stored>("object")!), GetObjectValue<Stored>("none") == null);
+        GetString("string"), IsAsWritten(GetObjectValue<Stored>("object")!), GetObjectValue<Stored>("none") is null);
 
     static bool IsAsWritten(Stored read)
     {

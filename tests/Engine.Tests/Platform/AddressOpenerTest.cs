@@ -21,8 +21,8 @@ public class AddressOpenerTest : GameTest
 
         var isOpened = AddressOpener.Open(address);
 
-        Assert.Equal((opened, opened != null), (received, isOpened));
-        Assert.Equal(opened == null ? 1 : 0, log.Texts(LogLevel.Error).Length);
+        Assert.Equal((opened, opened is not null), (received, isOpened));
+        Assert.Equal(opened is null ? 1 : 0, log.Texts(LogLevel.Error).Length);
         StaticState.Reset();
         Assert.Null(AddressOpener.Opener);
     }

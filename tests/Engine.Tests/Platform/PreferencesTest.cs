@@ -75,7 +75,7 @@ public sealed class PreferencesTest : GameTest
         store.SetInt("stars", 2);
         store.Save();
         File.Delete(StorePath);
-        if (content != null)
+        if (content is not null)
             File.WriteAllText(StorePath, content);
 
         new Preferences(StorePath).Save();

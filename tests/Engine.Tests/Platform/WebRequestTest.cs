@@ -77,7 +77,7 @@ public sealed class WebRequestTest : GameTest
         using var request = Fetch(new WebRequest(root + page));
 
         Assert.Equal((status, isError, text, page),
-            (request.Status, request.Error != null, request.Text, request.GetHeader("etag")));
+            (request.Status, request.Error is not null, request.Text, request.GetHeader("etag")));
     }
 
     [Fact]

@@ -173,7 +173,7 @@ public sealed class LevelReaderTest : GameTest
 
         var level = LevelReader.ReadLevel(Path, form);
 
-        Assert.Equal(level == null ? 1 : 0, log.Entries.Count - entries);
+        Assert.Equal(level is null ? 1 : 0, log.Entries.Count - entries);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 100 << 20);
         return level;
     }

@@ -25,7 +25,7 @@ public class SpawnDataTest : Match3Test
 
         var layers = Draw(table, 4000, row => row!.ObjectData!.Protections);
 
-        Assert.InRange(layers.Count(list => list != null), 900, 1100);
+        Assert.InRange(layers.Count(list => list is not null), 900, 1100);
         Assert.All(layers, list => Assert.Equal(ProtectionType.Web, list?[0].ProtectionType ?? ProtectionType.Web));
 
         var always = Table(Layer(ProtectionType.Ice, 1), Piece(ObjectColor.Red, 1), Layer(ProtectionType.Chains, 1));

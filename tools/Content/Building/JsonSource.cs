@@ -48,7 +48,7 @@ public sealed partial class JsonSource<T>
     public ContentException Mistake(string path, string expected)
     {
         var token = text.SelectToken(path);
-        while (token == null && path.Contains('.'))
+        while (token is null && path.Contains('.'))
         {
             path = path[..path.LastIndexOf('.')];
             token = text.SelectToken(path);

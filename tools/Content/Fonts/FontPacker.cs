@@ -64,7 +64,7 @@ sealed class FontPacker : IPacker
 
     static GlyphRecord Place(GlyphField? field, SKPointI place, Pixels texture, GlyphRecord glyph)
     {
-        if (field == null)
+        if (field is null)
             return glyph;
 
         for (var y = 0; y < field.Height; y++)

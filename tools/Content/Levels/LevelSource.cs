@@ -44,8 +44,8 @@ sealed class LevelSource
     {
         JObject members => members.Properties().Select(member => read is JObject known && known.ContainsKey(member.Name)
             ? FindUnknown(member.Value, known[member.Name])
-            : member).FirstOrDefault(unknown => unknown != null),
-        JArray items => items.Select((item, i) => FindUnknown(item, read?[i])).FirstOrDefault(unknown => unknown != null),
+            : member).FirstOrDefault(unknown => unknown is not null),
+        JArray items => items.Select((item, i) => FindUnknown(item, read?[i])).FirstOrDefault(unknown => unknown is not null),
         _ => null,
     };
 }

@@ -56,7 +56,7 @@ static class AtlasLayout
         for (var column = 0; column + columns <= skyline.Length; column++)
         {
             var row = skyline[column..(column + columns)].Max();
-            if (best == null || row < best.Value.Row)
+            if (best is null || row < best.Value.Row)
                 best = (column, row);
         }
         return best;

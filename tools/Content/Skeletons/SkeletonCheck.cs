@@ -23,7 +23,7 @@ sealed class SkeletonCheck(JsonSource<SkeletonRecord> source, IReadOnlySet<strin
         Unique(skeleton.bones.Select(bone => bone.name), "bones");
         for (var i = 0; i < skeleton.bones.Count; i++)
             if (i == 0)
-                Expect(skeleton.bones[i].parent == null, "bones[0].parent", "no parent of the first bone, which carries all others");
+                Expect(skeleton.bones[i].parent is null, "bones[0].parent", "no parent of the first bone, which carries all others");
             else
                 Known(skeleton.bones[i].parent, skeleton.bones.Take(i).Select(bone => bone.name), $"bones[{i}].parent", "an earlier bone");
     }
@@ -92,7 +92,7 @@ sealed class SkeletonCheck(JsonSource<SkeletonRecord> source, IReadOnlySet<strin
     void Attachment(string slot, string? name, string path)
     {
         var parts = skeleton.skins.SelectMany(skin => skin.attachments).Where(part => part.slot == slot).Select(part => part.name);
-        if (name != null)
+        if (name is not null)
             Known(name, parts, path, $"a part that a skin has for '{slot}'");
     }
 

@@ -66,7 +66,7 @@ sealed class SkeletonSheet
             var name = record.slots[slot].name;
             var part = record.skins.SelectMany(skin => skin.attachments)
                 .LastOrDefault(part => part.slot == name && part.name == skeleton.pose.attachments[slot]);
-            if (part == null)
+            if (part is null)
                 continue;
 
             var (image, placement) = sprites[part.sprite];

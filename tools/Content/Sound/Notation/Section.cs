@@ -38,7 +38,7 @@ public sealed class Section
         row.Read(line, beats, (_, word) =>
         {
             var strike = Strike.Read(word) ?? throw line.Mistake(Expected);
-            return strike.NeedsChord && chords == null ? throw line.Mistake("a note such as f#4, as no chords stand above") : strike;
+            return strike.NeedsChord && chords is null ? throw line.Mistake("a note such as f#4, as no chords stand above") : strike;
         });
     }
 

@@ -18,6 +18,9 @@ public static class GameLoop
     /// <summary>The length of every frame.</summary>
     public const float StepSeconds = 1f / 60;
 
+    /// <summary>Seconds that steps of floats may leave of a time that is over.</summary>
+    internal const double Tolerance = 1e-5;
+
     static readonly Static<bool> waitsForLoads = new(() => true);
     static readonly Static<bool> isInFrame = new(() => false);
     static readonly Static<bool> isQuitting = new(() => false);

@@ -6,9 +6,6 @@ namespace Engine.Animation;
 /// <summary>A clip on its way over an object.</summary>
 sealed class PlayingClip
 {
-    /// <summary>What steps of floats may leave of a time that is over.</summary>
-    const double Tolerance = 1e-5;
-
     readonly SceneObject target;
     readonly List<(Action<float> Set, AnimationCurve Values)> curves = [];
     double time;
@@ -54,7 +51,7 @@ sealed class PlayingClip
         {
             var isBack = seconds < 0;
             var end = isBack ? 0 : Clip.Duration;
-            var isEnd = Math.Abs(seconds) >= Math.Abs(end - time) - Tolerance;
+            var isEnd = Math.Abs(seconds) >= Math.Abs(end - time) - GameLoop.Tolerance;
             var goal = isEnd ? end : time + seconds;
             var rest = Math.Max(Math.Abs(seconds) - Math.Abs(goal - time), 0);
             if (isBack)
@@ -62,7 +59,7 @@ sealed class PlayingClip
             else if (!MoveTo(goal))
                 return null;
 
-            if (!isEnd || !Clip.Loops || Clip.Duration <= Tolerance)
+            if (!isEnd || !Clip.Loops || Clip.Duration <= GameLoop.Tolerance)
             {
                 Sample();
                 return isEnd ? rest : null;
@@ -83,7 +80,7 @@ sealed class PlayingClip
     /// <summary>Goes forwards from event to event; false when one of them has ended or moved the clip.</summary>
     bool MoveTo(double goal)
     {
-        while (nextEvent < Clip.events.Count && Clip.events[nextEvent] is var happening && happening.time <= goal + Tolerance)
+        while (nextEvent < Clip.events.Count && Clip.events[nextEvent] is var happening && happening.time <= goal + GameLoop.Tolerance)
         {
             time = Math.Max(time, happening.time);
             var present = ++nextEvent;

@@ -3,9 +3,6 @@ namespace Engine.Animation;
 /// <summary>One playing of an animation, as a skeleton does it now or will do it next.</summary>
 public sealed class Track
 {
-    /// <summary>What steps of floats may leave of a time that is over.</summary>
-    const double Tolerance = 1e-5;
-
     /// <summary>What it grows out of while it mixes in.</summary>
     internal Track? previous;
 
@@ -55,12 +52,12 @@ public sealed class Track
             time += step;
             rest -= step;
             Report(notices);
-            if (time < Animation.Duration - Tolerance)
+            if (time < Animation.Duration - GameLoop.Tolerance)
                 return null;
 
             IsComplete = true;
             notices?.Enqueue(new SkeletonNotice(this, null));
-            if (next is not null || !Loops || Animation.Duration <= Tolerance)
+            if (next is not null || !Loops || Animation.Duration <= GameLoop.Tolerance)
                 break;
 
             time = 0;
@@ -83,7 +80,7 @@ public sealed class Track
     void Report(Queue<SkeletonNotice>? notices)
     {
         var events = Animation!.Events;
-        for (; nextEvent < events.Length && events[nextEvent].time <= time + Tolerance; nextEvent++)
+        for (; nextEvent < events.Length && events[nextEvent].time <= time + GameLoop.Tolerance; nextEvent++)
             notices?.Enqueue(new SkeletonNotice(this, events[nextEvent]));
     }
 }

@@ -54,8 +54,8 @@ public sealed class Routine
     bool IsWaitOver() => wait.kind switch
     {
         Wait.Kind.Frame => true,
-        Wait.Kind.Seconds => (remaining -= Time.Delta) <= Routines.Overshoot,
-        Wait.Kind.RealSeconds => (remaining -= Time.RealDelta) <= Routines.Overshoot,
+        Wait.Kind.Seconds => (remaining -= Time.Delta) <= GameLoop.Tolerance,
+        Wait.Kind.RealSeconds => (remaining -= Time.RealDelta) <= GameLoop.Tolerance,
         Wait.Kind.Condition => Holds(),
         Wait.Kind.Routine => !((Routine)wait.subject!).IsRunning,
         _ => false,

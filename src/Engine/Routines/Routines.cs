@@ -3,9 +3,6 @@ namespace Engine;
 /// <summary>Runs all routines, once a frame and in order of their start.</summary>
 static class Routines
 {
-    /// <summary>What float steps may leave of a wait that is over.</summary>
-    internal const float Overshoot = 1e-5f;
-
     static readonly Static<List<Routine>> running = new(() => []);
     static readonly Static<int> pass = new(() => 0);
 

@@ -112,7 +112,7 @@ public sealed partial class Sequence
     /// <summary>Brings the steps to where they are so many seconds after the start of the present loop.</summary>
     void RunPass(double seconds, bool calls)
     {
-        if (calls && seconds < Delay - Tolerance)
+        if (calls && seconds < Delay - GameLoop.Tolerance)
             return;
 
         var time = Math.Max(seconds - Delay, 0);
@@ -126,7 +126,7 @@ public sealed partial class Sequence
     double PositionAt(double time)
     {
         var (start, from) = easedFrom;
-        if (time >= EasedLength - Tolerance)
+        if (time >= EasedLength - GameLoop.Tolerance)
             return length;
         if (!HasEase)
             return time;
@@ -144,7 +144,7 @@ public sealed partial class Sequence
         do
         {
             position = NextStop(goal);
-            for (var i = 0; i < steps.Count && steps[i].start <= position + Tolerance; i++)
+            for (var i = 0; i < steps.Count && steps[i].start <= position + GameLoop.Tolerance; i++)
             {
                 Make(steps[i], calls);
                 if (HasMovedSince(move))
@@ -158,9 +158,9 @@ public sealed partial class Sequence
     {
         foreach (var step in steps)
         {
-            if (step.start > position + Tolerance)
+            if (step.start > position + GameLoop.Tolerance)
                 return Math.Min(goal, step.start);
-            if (step.End > position + Tolerance)
+            if (step.End > position + GameLoop.Tolerance)
                 goal = Math.Min(goal, step.End);
         }
 

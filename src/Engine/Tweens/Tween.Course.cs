@@ -3,9 +3,6 @@ namespace Engine.Tweens;
 /// <summary>How a tween gets from one moment to another.</summary>
 public abstract partial class Tween
 {
-    /// <summary>What steps of floats may leave of a time that is over.</summary>
-    internal const double Tolerance = 1e-5;
-
     /// <summary>The sequence that moves it, if it is a step of one.</summary>
     internal Sequence? owner;
 
@@ -45,7 +42,7 @@ public abstract partial class Tween
 
         if (!isReversed)
             MoveTo(clock + delta);
-        else if (clock - delta > Lead + Tolerance)
+        else if (clock - delta > Lead + GameLoop.Tolerance)
             MoveTo(clock - delta, calls: false);
         else
             Rewind();
@@ -55,7 +52,7 @@ public abstract partial class Tween
     internal void MoveTo(double time, bool calls = true)
     {
         var total = Total;
-        var isEnd = time > total - Tolerance;
+        var isEnd = time > total - GameLoop.Tolerance;
         time = isEnd ? total : Math.Max(time, 0);
         if (!IsActive || time == clock && isEnd == IsComplete)
             return;
@@ -77,7 +74,7 @@ public abstract partial class Tween
             return;
 
         clock = time;
-        IsComplete = isEnd && time > Total - Tolerance;
+        IsComplete = isEnd && time > Total - GameLoop.Tolerance;
         if (calls)
             Report(move);
     }
@@ -104,10 +101,10 @@ public abstract partial class Tween
     protected (int Pass, double Position) PassAt(double time)
     {
         var length = PassLength;
-        if (length <= Tolerance)
+        if (length <= GameLoop.Tolerance)
             return (Math.Max(loops, 1) - 1, length);
 
-        var pass = Math.Clamp((int)Math.Ceiling((time - Tolerance) / length) - 1, 0, Loops - 1);
+        var pass = Math.Clamp((int)Math.Ceiling((time - GameLoop.Tolerance) / length) - 1, 0, Loops - 1);
         return (pass, Math.Clamp(time - pass * length, 0, length));
     }
 

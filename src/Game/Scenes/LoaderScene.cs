@@ -8,6 +8,7 @@ static class LoaderScene
     internal static void Build()
     {
         var screen = Roots.Add<LoaderScreen>(ScenesNames.LoaderScene);
+        screen.animationDuration = 2;
         (var picture, screen.loadingLabel) = LoadingPicture.Add(screen);
         picture.FadingOut(screen, 0.6f).AddPicture("Title/title").HungAt(0.5f, 1).At(0, -330);
         screen.outlineMaterial = Lettering.Outlined;

@@ -37,7 +37,9 @@ public class GameStartTest : StartedGameTest
     [Fact]
     public void TheLoadingScreenStaysForItsTimeAndLeavesTheMenu()
     {
-        Pass(4.9f);
+        Pass(0.1f);
+        var time = Scenes.FindFirst<LoaderScreen>()!.animationDuration;
+        Pass(time - 0.2f);
         Assert.NotNull(Scenes.FindFirst<LoaderScreen>());
         Assert.True(Scenes.IsLoaded("MenuScreenScene"));
 

@@ -40,14 +40,40 @@ sealed class MeshCutter
 
     void KeepInside(Mesh mesh, ReadOnlySpan<Vector3> sides)
     {
+        var isTurned = sides[0].X != 0 && sides[0].Y != 0;
         for (var i = 0; i < whole.IndexCount; i += 3)
         {
             Take(i);
-            foreach (var side in sides)
-                polygon.Cut(side);
+            if (isTurned)
+                KeepInsideSmoothly(mesh, sides);
+            else
+                Cut(polygon, sides, 0);
             polygon.AddTo(mesh);
         }
     }
+
+    /// <summary>Slanting edges fade over the width of a pixel, else they would be stairs.</summary>
+    void KeepInsideSmoothly(Mesh mesh, ReadOnlySpan<Vector3> sides)
+    {
+        var half = 0.5f / Screen.Density;
+        Cut(polygon, sides, half);
+        for (var i = 0; i < sides.Length; i++)
+        {
+            polygon.Cut(Moved(sides[i], -half), outside);
+            Cut(outside, sides[(i + 1)..], -half);
+            outside.Fade(sides[i], half);
+            outside.AddTo(mesh);
+        }
+    }
+
+    static void Cut(Polygon shape, ReadOnlySpan<Vector3> sides, float outwards)
+    {
+        foreach (var side in sides)
+            shape.Cut(Moved(side, outwards));
+    }
+
+    /// <summary>The line as it is further out by a distance in the world.</summary>
+    static Vector3 Moved(Vector3 side, float outwards) => side with { Z = side.Z + outwards * new Vector2(side.X, side.Y).Length() };
 
     /// <summary>Each side cuts off a piece that stays; what is left in the end lies inside.</summary>
     void KeepOutside(Mesh mesh, ReadOnlySpan<Vector3> sides)

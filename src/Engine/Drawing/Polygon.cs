@@ -46,6 +46,14 @@ sealed class Polygon
         count = kept;
     }
 
+    /// <summary>Fades out from a distance on one side of a line to the same distance on the other.</summary>
+    internal void Fade(Vector3 line, float distance)
+    {
+        var width = 2 * distance * new Vector2(line.X, line.Y).Length();
+        foreach (ref var corner in corners.AsSpan(0, count))
+            corner.color *= Math.Clamp(Side(corner, line) / width + 0.5f, 0, 1);
+    }
+
     internal void AddTo(Mesh mesh)
     {
         if (IsEmpty)

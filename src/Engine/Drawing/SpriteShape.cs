@@ -13,18 +13,27 @@ static class SpriteShape
         else if (mode == DrawMode.Tiled)
             AddTiled(mesh, sprite, place);
         else
-            AddPart(mesh, sprite, new Rect(Vector2.Zero, sprite.Size), place);
+            AddWhole(mesh, sprite, place);
     }
+
+    static void AddWhole(Mesh mesh, Sprite sprite, Rect place)
+    {
+        var (whole, stretch) = (WholeOf(sprite), place.Size / sprite.Size);
+        AddPart(mesh, sprite, whole, new Rect(place.Min + whole.Min * stretch, place.Min + whole.Max * stretch));
+    }
+
+    /// <summary>The picture, with the texel around it on which its edges may fade out.</summary>
+    static Rect WholeOf(Sprite sprite) => new(Vector2.Min(Vector2.Zero, sprite.Drawn.Min), Vector2.Max(sprite.Size, sprite.Drawn.Max));
 
     static void AddSliced(Mesh mesh, Sprite sprite, Rect place)
     {
-        var border = sprite.Border;
-        Span<float> x = [0, border.Left, sprite.Size.X - border.Right, sprite.Size.X];
-        Span<float> y = [0, border.Bottom, sprite.Size.Y - border.Top, sprite.Size.Y];
+        var (border, whole) = (sprite.Border, WholeOf(sprite));
+        Span<float> x = [whole.Min.X, border.Left, sprite.Size.X - border.Right, whole.Max.X];
+        Span<float> y = [whole.Min.Y, border.Bottom, sprite.Size.Y - border.Top, whole.Max.Y];
         Span<float> toX = stackalloc float[4];
         Span<float> toY = stackalloc float[4];
-        Spread(toX, place.Min.X, place.Max.X, border.Left / sprite.PixelsPerUnit, border.Right / sprite.PixelsPerUnit);
-        Spread(toY, place.Min.Y, place.Max.Y, border.Bottom / sprite.PixelsPerUnit, border.Top / sprite.PixelsPerUnit);
+        Spread(toX, x, sprite.Size.X, place.Min.X, place.Max.X, sprite.PixelsPerUnit);
+        Spread(toY, y, sprite.Size.Y, place.Min.Y, place.Max.Y, sprite.PixelsPerUnit);
 
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
@@ -34,13 +43,14 @@ static class SpriteShape
     }
 
     /// <summary>Where the border's lines fall. A place too small for both sides shrinks them alike.</summary>
-    static void Spread(Span<float> lines, float from, float to, float before, float after)
+    static void Spread(Span<float> lines, ReadOnlySpan<float> drawn, float length, float from, float to, float scale)
     {
+        var (before, after) = (drawn[1] / scale, (length - drawn[2]) / scale);
         var shrink = MathF.Min(1, (to - from) / MathF.Max(before + after, 1e-6f));
-        lines[0] = from;
+        lines[0] = from + drawn[0] / scale;
         lines[1] = from + before * shrink;
         lines[2] = to - after * shrink;
-        lines[3] = to;
+        lines[3] = to + (drawn[3] - length) / scale;
     }
 
     static void AddTiled(Mesh mesh, Sprite sprite, Rect place)

@@ -38,8 +38,8 @@ public class AtlasTest
 
         var (atlas, texture) = workshop.PackAtlas("Things");
 
-        // An opaque edge goes on, and round a faded one lies its own colour, unseen.
-        var beyond = new Dictionary<string, uint> { ["Things/full"] = 0xff00ff00, ["Things/round"] = 0x000000ff };
+        // Round every shape lies its own colour, unseen.
+        var beyond = new Dictionary<string, uint> { ["Things/full"] = 0x0000ff00, ["Things/round"] = 0x000000ff };
         foreach (var sprite in atlas.sprites)
         {
             var (right, bottom) = (sprite.x + sprite.width, sprite.y + sprite.height);

@@ -70,12 +70,15 @@ public abstract class DrawingTest : WitnessTest
         for (var i = 0; i < list.Indices.Count; i += 3)
         {
             var (a, b, c) = (Corner(i), Corner(i + 1), Corner(i + 2));
-            area += MathF.Abs((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X)) / 2;
+            var cover = (Vertex(i).color.a + Vertex(i + 1).color.a + Vertex(i + 2).color.a) / 3;
+            area += cover * MathF.Abs((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X)) / 2;
         }
 
         return area;
 
-        Vector3 Corner(int index) => list.Vertices[list.Indices[index]].position;
+        Vertex Vertex(int index) => list.Vertices[list.Indices[index]];
+
+        Vector3 Corner(int index) => Vertex(index).position;
     }
 
     protected Rect DrawnBounds()

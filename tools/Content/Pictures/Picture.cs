@@ -62,6 +62,6 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
             throw source.Mistake("expected something visible in the picture");
 
         visible.Inflate(1, 1);
-        return SKRectI.Intersect(visible, new SKRectI(0, 0, whole.Width, whole.Height));
+        return StandsAlone ? SKRectI.Intersect(visible, new SKRectI(0, 0, whole.Width, whole.Height)) : visible;
     }
 }

@@ -30,11 +30,13 @@ public sealed class Pixels(int width, int height)
         return bounds.IsEmpty ? null : bounds;
     }
 
+    /// <summary>A part of the picture; beyond its edges there is nothing to be seen.</summary>
     public Pixels Cut(SKRectI region)
     {
         var cut = new Pixels(region.Width, region.Height);
-        for (var y = 0; y < region.Height; y++)
-            texels.AsSpan((region.Top + y) * width + region.Left, region.Width).CopyTo(cut.texels.AsSpan(y * region.Width));
+        var inner = SKRectI.Intersect(region, new SKRectI(0, 0, width, height));
+        for (var y = inner.Top; y < inner.Bottom; y++)
+            texels.AsSpan(y * width + inner.Left, inner.Width).CopyTo(cut.texels.AsSpan((y - region.Top) * region.Width + inner.Left - region.Left));
         return cut;
     }
 

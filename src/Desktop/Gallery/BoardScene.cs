@@ -74,8 +74,8 @@ static class BoardScene
 
     static void AddTop(Canvas canvas)
     {
-        Set.AddImage(canvas, "Interface/panel", 0, 798, 1064, 288, DrawMode.Sliced);
-        Set.AddImage(canvas, "Interface/movesDisc", -361, 800, 228, 228);
+        canvas.AddFrame("Interface/panel", 1064, 288).At(0, 798);
+        canvas.AddPicture("Interface/movesDisc").Sized(228, 228).At(-361, 800);
         AddNumber(canvas, "Moves", -361, 828, 30);
         AddNumber(canvas, "23", -361, 778, 72);
         AddGoal(canvas, "heart", "14", -121);
@@ -85,10 +85,10 @@ static class BoardScene
 
     static void AddGoal(Canvas canvas, string piece, string? count, float x)
     {
-        Set.AddImage(canvas, "Interface/goalSlot", x, 800, 210, 172, DrawMode.Sliced);
-        Set.AddImage(canvas, $"Pieces/{piece}", x - 24, 820, 118, 118);
+        canvas.AddFrame("Interface/goalSlot", 210, 172).At(x, 800);
+        canvas.AddPicture($"Pieces/{piece}").Sized(118, 118).At(x - 24, 820);
         if (count is null)
-            Set.AddImage(canvas, "Interface/tick", x + 50, 756, 80, 80);
+            canvas.AddPicture("Interface/tick").Sized(80, 80).At(x + 50, 756);
         else
             AddNumber(canvas, count, x + 50, 758, 56);
     }
@@ -99,9 +99,9 @@ static class BoardScene
         for (var i = 0; i < 3; i++)
         {
             var x = (i - 1) * 290;
-            Set.AddImage(canvas, "Interface/panel", x, -745, 256, 256, DrawMode.Sliced);
-            Set.AddImage(canvas, $"Tools/{tools[i]}", x, -743, 150, 150);
-            Set.AddImage(canvas, "Interface/badge", x + 94, -838, 108, 108);
+            canvas.AddFrame("Interface/panel", 256, 256).At(x, -745);
+            canvas.AddPicture($"Tools/{tools[i]}").Sized(150, 150).At(x, -743);
+            canvas.AddPicture("Interface/badge").Sized(108, 108).At(x + 94, -838);
             AddNumber(canvas, "213"[i..(i + 1)], x + 94, -835, 48);
         }
     }

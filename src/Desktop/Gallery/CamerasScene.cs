@@ -1,5 +1,7 @@
 using System.Numerics;
+using Engine;
 using Engine.Drawing;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -25,7 +27,7 @@ static class CamerasScene
         var picture = new Sprite(stage.target);
         for (var i = 0; i < 3; i++)
         {
-            var image = Set.AddImage(canvas, null, 0, (1 - i) * 620, 1080, 600);
+            var image = canvas.AddArea("picture", Color.White).Sized(1080, 600).At(0, (1 - i) * 620);
             image.Sprite = picture;
             image.Material = i switch { 1 => new Material("Grey"), 2 => new Material("Blur"), _ => null };
             if (i == 2)

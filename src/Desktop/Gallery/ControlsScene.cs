@@ -37,7 +37,7 @@ static class ControlsScene
     {
         var hearts = AddRow(canvas, "hearts", 680, 0);
         for (var i = 0; i < 7; i++)
-            Set.AddImage(hearts, "Interface/heart", 0, 0, 96, 96);
+            hearts.AddPicture("Interface/heart").Sized(96, 96);
         var slider = Set.AddSlider(canvas, 0, 580, 700);
         slider.IsWhole = true;
         slider.SetRange(0, 7);
@@ -56,7 +56,7 @@ static class ControlsScene
         var row = AddRow(canvas, "toggles", 460, 40);
         for (var i = 0; i < 2; i++)
         {
-            var toggle = Set.AddImage(row, "Interface/toggleOff", 0, 0, 168, 104).Owner.Add<Toggle>();
+            var toggle = row.AddPicture("Interface/toggleOff").Sized(168, 104).CatchingTouches().Owner.Add<Toggle>();
             (toggle.onSprite, toggle.offSprite) = (Sprite.Named("Interface/toggleOn"), Sprite.Named("Interface/toggleOff"));
             toggle.IsOn = i == 0;
         }
@@ -64,8 +64,8 @@ static class ControlsScene
         var group = row.Add<ToggleGroup>();
         for (var i = 0; i < 3; i++)
         {
-            var toggle = Set.AddImage(row, "Interface/goalSlot", 0, 0, 120, 120).Owner.Add<Toggle>();
-            toggle.mark = Set.AddImage(toggle, "Interface/star", 0, 0, 90, 90);
+            var toggle = row.AddPicture("Interface/goalSlot").Sized(120, 120).CatchingTouches().Owner.Add<Toggle>();
+            toggle.mark = toggle.AddPicture("Interface/star").Sized(90, 90);
             toggle.Group = group;
             toggle.IsOn = i == 1;
         }
@@ -73,7 +73,7 @@ static class ControlsScene
 
     static Column AddList(Canvas canvas)
     {
-        var frame = Set.AddImage(canvas, "Interface/panel", 0, -370, 1000, 1100, DrawMode.Sliced);
+        var frame = canvas.AddFrame("Interface/panel", 1000, 1100).At(0, -370);
         var view = Set.AddScrollView(frame, -10, 0, 820, 960);
         var column = view.content!.Add<Column>();
         (column.FitsHeight, column.Widths, column.Spacing) = (true, Sizing.Fill, 20);
@@ -90,16 +90,16 @@ static class ControlsScene
         var row = view.content!.Add<Row>();
         (row.FitsWidth, row.Spacing) = (true, 20);
         foreach (var cover in covers)
-            Set.AddImage(row, $"Covers/{cover}", 0, 0, 285, 380).Owner.Add<Button>();
+            row.AddPicture($"Covers/{cover}").Sized(285, 380).CatchingTouches().Owner.Add<Button>();
     }
 
     static void AddLine(Column list, int number)
     {
         string[] pieces = ["star", "clover", "heart", "drop", "flower", "moon"];
-        var line = Set.AddImage(list, "Interface/well", 0, 0, 820, 170, DrawMode.Sliced).Owner.Add<Row>();
+        var line = list.AddFrame("Interface/well", 820, 170).CatchingTouches().Owner.Add<Row>();
         (line.Alignment, line.Padding, line.Spacing) = (new Vector2(0, 0.5f), new Border(30, 0, 30, 0), 20);
         for (var i = 0; i <= number; i++)
-            Set.AddImage(line, $"Pieces/{pieces[number]}", 0, 0, 110, 110).catchesTouches = false;
+            line.AddPicture($"Pieces/{pieces[number]}").Sized(110, 110);
         line.Add<Button>();
     }
 

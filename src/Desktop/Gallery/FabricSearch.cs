@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -13,35 +14,27 @@ static class FabricSearch
 
     internal static void AddTo(Canvas canvas)
     {
-        var field = Set.AddImage(canvas, "Interface/well", -240, 300, 480, 110, DrawMode.Sliced).Owner.Add<InputField>();
-        var room = Set.AddImage(field, null, 0, 0, 410, 90);
-        room.Alpha = 0;
+        var field = canvas.AddFrame("Interface/well", 480, 110).At(-240, 300).CatchingTouches().Owner.Add<InputField>();
+        var room = field.AddArea("room", Color.Clear).Sized(410, 90);
         room.Add<ClipRectangle>();
         field.placeholder = AddLine(room, "Find a fabric");
         field.placeholder.Alpha = 0.5f;
         field.label = AddLine(room, "");
 
-        var choice = Set.AddImage(canvas, "Interface/buttonCream", 250, 300, 470, 160, DrawMode.Sliced).Owner.Add<DropDown>();
+        var choice = canvas.AddFrame("Interface/buttonCream", 470, 160).At(250, 300).CatchingTouches().Owner.Add<DropDown>();
         choice.Owner.Name = "choice";
-        choice.caption = Set.AddLabel(choice, "", -30, 6, 300, 90, 44);
-        Set.AddImage(choice, "Interface/arrowDown", 160, 6, 60, 60);
+        choice.caption = Set.AddText(choice, "", 44).Sized(300, 90).At(-30, 6);
+        choice.AddPicture("Interface/arrowDown").Sized(60, 60).At(160, 6);
         choice.list = AddList(choice);
         choice.SetOptions(fabrics);
         field.Changed += text => choice.SetOptions(fabrics.Where(name => name.StartsWith(text, StringComparison.OrdinalIgnoreCase)));
     }
 
-    static Label AddLine(Component parent, string text)
-    {
-        var label = Set.AddLabel(parent, text, 0, 0, 0, 0, 44);
-        label.RectTransform.Stretch();
-        label.Alignment = TextAlignment.Left;
-        return label;
-    }
+    static Label AddLine(Component parent, string text) => Set.AddText(parent, text, 44).Filling().Aligned(TextAlignment.Left);
 
     static DropDownList AddList(DropDown choice)
     {
-        var frame = Set.AddImage(choice, "Interface/panel", 0, -60, 470, 560, DrawMode.Sliced);
-        frame.RectTransform.Pivot = new Vector2(0.5f, 1);
+        var frame = choice.AddFrame("Interface/panel", 470, 560).HeldAt(0.5f, 1).At(0, -60).CatchingTouches();
         frame.Owner.SetActive(false);
         var list = frame.Owner.Add<DropDownList>();
         list.view = Set.AddView(list, 0, 0);
@@ -49,11 +42,10 @@ static class FabricSearch
 
         list.view.content!.Size = new Vector2(380, 0);
         list.view.content.Add<Column>().FitsHeight = true;
-        list.line = Set.AddImage(list.view.content, null, 0, 0, 380, 90).Owner.Add<Toggle>();
+        list.line = list.view.content.AddArea("line", Color.Clear).Sized(380, 90).CatchingTouches().Owner.Add<Toggle>();
         list.line.Owner.SetActive(false);
-        list.line.Get<Image>().Alpha = 0;
-        list.line.mark = Set.AddImage(list.line, "Interface/tick", 140, 0, 60, 60);
-        Set.AddLabel(list.line, "", -30, 0, 260, 80, 44);
+        list.line.mark = list.line.AddPicture("Interface/tick").Sized(60, 60).At(140, 0);
+        Set.AddText(list.line, "", 44).Sized(260, 80).At(-30, 0);
         return list;
     }
 }

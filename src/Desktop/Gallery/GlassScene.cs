@@ -1,5 +1,7 @@
 using System.Numerics;
+using Engine;
 using Engine.Drawing;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -21,9 +23,9 @@ static class GlassScene
 
         var glass = new Material("Backdrop");
         glass.Values.Set("_Size", 20f);
-        glass.Values.Set("_MultiplyColor", new Engine.Color(0.8f, 0.7f, 0.75f));
+        glass.Values.Set("_MultiplyColor", new Color(0.8f, 0.7f, 0.75f));
         var canvas = Set.AddCanvas(camera, "UI", 51);
-        Set.AddImage(canvas, null, 0, -200, 1080, 1300).Material = glass;
-        Set.AddImage(canvas, "Interface/popupFrame", 0, -200, 700, 700, DrawMode.Sliced);
+        canvas.AddArea("glass", Color.White).Sized(1080, 1300).At(0, -200).Material = glass;
+        canvas.AddFrame("Interface/popupFrame", 700, 700).At(0, -200);
     }
 }

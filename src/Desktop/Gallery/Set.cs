@@ -10,8 +10,6 @@ namespace Desktop.Gallery;
 /// <summary>What the gallery's scenes are put together from.</summary>
 static class Set
 {
-    internal static readonly Color plum = new(0.34f, 0.13f, 0.26f);
-
     /// <summary>A camera that sees the whole screen, before a calm background.</summary>
     internal static Camera AddCamera()
     {
@@ -38,25 +36,11 @@ static class Set
         return sprite;
     }
 
-    internal static Image AddImage(Component parent, string? path, float x, float y, float width, float height,
-        DrawMode mode = DrawMode.Simple)
+    /// <summary>Plum letters that say this.</summary>
+    internal static Label AddText(Component parent, string text, float size)
     {
-        var image = parent.Owner.AddChild(path ?? "area").Add<Image>();
-        image.Sprite = path is null ? null : Sprite.Named(path);
-        image.DrawMode = mode;
-        image.RectTransform.Size = new Vector2(width, height);
-        image.RectTransform.AnchoredPosition = new Vector2(x, y);
-        return image;
-    }
-
-    internal static Label AddLabel(Component parent, string text, float x, float y, float width, float height, float size)
-    {
-        var label = parent.Owner.AddChild(text).Add<Label>();
+        var label = parent.AddText("", size);
         label.Text = text;
-        label.FontSize = size;
-        label.Color = plum;
-        label.RectTransform.Size = new Vector2(width, height);
-        label.RectTransform.AnchoredPosition = new Vector2(x, y);
         return label;
     }
 

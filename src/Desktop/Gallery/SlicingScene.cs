@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -8,30 +9,31 @@ static class SlicingScene
     internal static void Build()
     {
         var canvas = Set.AddCanvas(Set.AddCamera());
-        Set.AddImage(canvas, "Interface/panel", 0, 600, 960, 500, DrawMode.Sliced);
-        Set.AddImage(canvas, "Interface/buttonRaspberry", 0, 480, 520, 170, DrawMode.Sliced);
-        Set.AddImage(canvas, "Interface/buttonGreen", -300, 700, 220, 170, DrawMode.Sliced);
-        Set.AddImage(canvas, "Interface/buttonCream", 220, 700, 480, 170, DrawMode.Sliced);
-        Set.AddImage(canvas, "Interface/panel", -400, 230, 100, 100, DrawMode.Sliced);
-        Set.AddImage(canvas, "Interface/well", 100, 230, 800, 100, DrawMode.Sliced);
+        canvas.AddFrame("Interface/panel", 960, 500).At(0, 600);
+        canvas.AddFrame("Interface/buttonRaspberry", 520, 170).At(0, 480);
+        canvas.AddFrame("Interface/buttonGreen", 220, 170).At(-300, 700);
+        canvas.AddFrame("Interface/buttonCream", 480, 170).At(220, 700);
+        canvas.AddFrame("Interface/panel", 100, 100).At(-400, 230);
+        canvas.AddFrame("Interface/well", 800, 100).At(100, 230);
 
-        Set.AddImage(canvas, "Pieces/clover", 0, 50, 7.5f * 128, 128, DrawMode.Tiled);
+        canvas.AddPicture("Pieces/clover").Sized(7.5f * 128, 128).At(0, 50).DrawMode = DrawMode.Tiled;
 
         for (var i = 0; i < 6; i++)
         {
-            var disc = Set.AddImage(canvas, "Interface/movesDisc", (i - 2.5f) * 170, -160, 160, 160, DrawMode.Filled);
+            var disc = canvas.AddPicture("Interface/movesDisc").Sized(160, 160).At((i - 2.5f) * 170, -160);
+            disc.DrawMode = DrawMode.Filled;
             disc.FillDirection = (FillDirection)i;
             disc.FillAmount = 0.7f;
         }
 
         for (var i = 0; i < 5; i++)
         {
-            var disc = Set.AddImage(canvas, "Interface/movesDisc", (i - 2) * 190, -400, 180, 180, DrawMode.Filled);
+            var disc = canvas.AddPicture("Interface/movesDisc").Sized(180, 180).At((i - 2) * 190, -400);
+            disc.DrawMode = DrawMode.Filled;
             disc.FillDirection = FillDirection.Clockwise;
             disc.FillAmount = (i + 1) / 6f;
         }
 
-        var wide = Set.AddImage(canvas, "Interface/heart", 0, -650, 800, 200);
-        wide.KeepsAspect = true;
+        canvas.AddPicture("Interface/heart").Sized(800, 200).At(0, -650).KeepsAspect = true;
     }
 }

@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -23,7 +24,7 @@ static class SortingScene
 
         Set.AddSprite("Pieces/heart", -140, -640).SortingOrder = 0;
         Set.AddSprite("Pieces/heart", 140, -640).SortingOrder = 2;
-        Set.AddImage(Set.AddCanvas(camera, order: 1), "Interface/panel", 0, -640, 300, 260, DrawMode.Sliced);
+        Set.AddCanvas(camera, order: 1).AddFrame("Interface/panel", 300, 260).At(0, -640);
     }
 
     static SpriteRenderer AddPiece(int place, float y, float z)

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Text;
 using Engine.Tweens;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -30,7 +31,7 @@ static class TextScene
         foreach (var size in sizes)
         {
             y -= size * 1.25f;
-            Set.AddLabel(canvas, $"Silk, size {size}", 0, y + size * 0.6f, 1040, size * 1.25f, size).Alignment = TextAlignment.Left;
+            Set.AddText(canvas, $"Silk, size {size}", size).Sized(1040, size * 1.25f).At(0, y + size * 0.6f).Aligned(TextAlignment.Left);
         }
     }
 
@@ -40,8 +41,8 @@ static class TextScene
         sign.IsInWorld = true;
         sign.Transform.LocalPosition = new Vector3(330, 760, 0);
         sign.Owner.Add<Motion>(motion => (motion.reach, motion.turn) = (new Vector3(0, 20, 0), -5));
-        Set.AddImage(sign, "Interface/panel", 0, 0, 360, 200, DrawMode.Sliced);
-        Set.AddLabel(sign, "«Шёлк и нитки»\nна углу…", 0, 0, 320, 160, 34);
+        sign.AddFrame("Interface/panel", 360, 200);
+        Set.AddText(sign, "«Шёлк и нитки»\nна углу…", 34).Sized(320, 160);
     }
 
     static void AddNumbers(Canvas canvas)
@@ -51,18 +52,18 @@ static class TextScene
             Boldness = 0.02f,
             Outline = 0.065f,
             OutlineColor = new Color(0.5f, 0.12f, 0.35f),
-            ShadowColor = Set.plum.WithAlpha(0.4f),
+            ShadowColor = new Color(0.34f, 0.13f, 0.26f, 0.4f),
         };
-        Set.AddImage(canvas, "Interface/movesDisc", -380, 240, 220, 220);
+        canvas.AddPicture("Interface/movesDisc").Sized(220, 220).At(-380, 240);
         AddWhite("Moves", -380, 296, 40);
         AddWhite("23", -380, 225, 96);
-        Set.AddImage(canvas, "Interface/buttonRaspberry", 30, 240, 560, 168, DrawMode.Sliced);
+        canvas.AddFrame("Interface/buttonRaspberry", 560, 168).At(30, 240);
         AddWhite("Wear the velvet gown", 30, 250, 40);
         AddWhite("78", 430, 240, 120).Alpha = 0.5f;
 
         Label AddWhite(string text, float x, float y, float size)
         {
-            var label = Set.AddLabel(canvas, text, x, y, 600, 160, size);
+            var label = Set.AddText(canvas, text, size).Sized(600, 160).At(x, y);
             label.Color = Color.White;
             label.Style = style;
             label.CharacterSpacing = 0.01f;
@@ -78,16 +79,16 @@ static class TextScene
             for (var column = 0; column < 4; column++)
             {
                 var (x, y) = ((column - 1.5f) * 260, 20 - row * 170);
-                Set.AddImage(canvas, "Interface/well", x, y, 250, 160, DrawMode.Sliced);
-                var label = Set.AddLabel(canvas, "A <u>needle</u> and a <color=#d02a5c>long</color> thread", x, y, 210, 130, 26);
+                canvas.AddFrame("Interface/well", 250, 160).At(x, y);
+                var label = Set.AddText(canvas, "A <u>needle</u> and a <color=#d02a5c>long</color> thread", 26).Sized(210, 130).At(x, y);
                 label.Alignment = across[column] | upright[row];
             }
     }
 
     static void AddTyping(Canvas canvas)
     {
-        Set.AddImage(canvas, "Interface/panel", 0, -640, 960, 360, DrawMode.Sliced);
-        var label = Set.AddLabel(canvas, "The fashion show is <b>tonight</b>, and the dress is still in pieces! What now?", 0, -640, 840, 280, 52);
+        canvas.AddFrame("Interface/panel", 960, 360).At(0, -640);
+        var label = Set.AddText(canvas, "The fashion show is <b>tonight</b>, and the dress is still in pieces! What now?", 52).Sized(840, 280).At(0, -640);
         label.Alignment = TextAlignment.Left;
         label.VisibleCharacters = 0;
         new Sequence().Append(label.RevealTo(label.CharacterCount, 3)).Wait(1).Looped().Play();

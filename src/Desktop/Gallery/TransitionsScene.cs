@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
@@ -14,9 +15,8 @@ static class TransitionsScene
         for (var i = 0; i < patterns.Length; i++)
         {
             var (x, y) = ((i % 2 - 0.5f) * 480, (1 - i / 2) * 600);
-            Set.AddImage(canvas, "Backgrounds/menu", x, y, 324, 576);
-            var cover = Set.AddImage(canvas, null, x, y, 324, 576);
-            cover.Color = Color.Black;
+            canvas.AddPicture("Backgrounds/menu").Sized(324, 576).At(x, y);
+            var cover = canvas.AddArea("cover", Color.Black).Sized(324, 576).At(x, y);
             cover.Material = new Material("Transition");
             if (i == 5)
                 cover.Material.Values.Set("_Direction", -1f);

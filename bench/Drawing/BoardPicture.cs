@@ -28,7 +28,7 @@ static class BoardPicture
                 var piece = new SceneObject("piece", board).Transform;
                 piece.LocalPosition = new Vector3((x - Size / 2) * Cell, (y - Size / 2) * Cell, y + x * 0.1f);
                 var name = pieces[(x * 3 + y * 5) % pieces.Length];
-                Add($"Pieces/{name}_shadow", piece, Vector3.Zero, "Objects", -1);
+                Add($"Pieces/{name}Shadow", piece, Vector3.Zero, "Objects", -1);
                 Add($"Pieces/{name}", piece, Vector3.Zero, "Objects", 0);
                 piece.Owner.Add<Sway>();
             }
@@ -46,7 +46,7 @@ static class BoardPicture
         layer.Resize(Size, Size);
         for (var y = 0; y < Size; y++)
             for (var x = 0; x < Size; x++)
-                layer.SetTile(x, y, new Tile(Sprite.Named((x + y) % 2 == 0 ? "Board/cell_light" : "Board/cell_dark"), Color.White));
+                layer.SetTile(x, y, new Tile(Sprite.Named((x + y) % 2 == 0 ? "Board/cellLight" : "Board/cellDark"), Color.White));
     }
 
     static void AddParticles()

@@ -61,16 +61,20 @@ static class BoardScene
         'd' => "Pieces/drop",
         'f' => "Pieces/flower",
         'b' => "Pieces/button",
-        'V' => "Boosters/rocket_vertical_green",
-        'H' => "Boosters/rocket_horizontal_violet",
+        'V' => "Boosters/rocketVerticalGreen",
+        'H' => "Boosters/rocketHorizontalViolet",
         'B' => "Boosters/bomb",
         'L' => "Boosters/lamp",
         _ => null,
     };
 
     /// <summary>Rockets of all colours share their shadows.</summary>
-    static string ShadowOf(string picture) =>
-        (picture.Contains("rocket", StringComparison.Ordinal) ? picture[..picture.LastIndexOf('_')] : picture) + "_shadow";
+    static string ShadowOf(string picture) => picture switch
+    {
+        "Boosters/rocketVerticalGreen" => "Boosters/rocketVerticalShadow",
+        "Boosters/rocketHorizontalViolet" => "Boosters/rocketHorizontalShadow",
+        _ => picture + "Shadow",
+    };
 
     static void AddTop(Canvas canvas)
     {

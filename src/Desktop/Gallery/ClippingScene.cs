@@ -18,7 +18,7 @@ static class ClippingScene
         window.Transform.LocalPosition = new Vector3(0, 450, 0);
         window.Transform.LocalAngle = 10;
         window.Add<ClipRectangle>().area = Rect.Around(Vector2.Zero, new Vector2(600, 300));
-        var cloth = Set.AddSprite("Board/cell_dark", 0, 0, 1, window.Transform);
+        var cloth = Set.AddSprite("Board/cellDark", 0, 0, 1, window.Transform);
         cloth.DrawMode = DrawMode.Tiled;
         cloth.Size = new Vector2(900, 900);
         for (var i = 0; i < 6; i++)
@@ -28,7 +28,7 @@ static class ClippingScene
             piece.Owner.Add<Motion>(motion => (motion.reach, motion.turn, motion.period) = (new Vector3(0, 150, 0), 90, 3 + i));
         }
 
-        Set.AddSprite("Board/cell_light", 0, -300, 2);
+        Set.AddSprite("Board/cellLight", 0, -300, 2);
         var spawner = new SceneObject("Spawner");
         spawner.Transform.LocalPosition = new Vector3(0, -300, 0);
         var clip = spawner.Add<ClipRectangle>();

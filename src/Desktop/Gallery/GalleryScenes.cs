@@ -9,22 +9,22 @@ public static class GalleryScenes
 
     internal static readonly Subject[] all =
     [
-        new("Full board", "Boosters/colour_ball", BoardScene.Build),
+        new("Full board", "Boosters/colorBall", BoardScene.Build),
         new("Pictures", "Covers/velvetPromise", PicturesScene.Build),
         new("Skeletons", "Interface/iconHanger", SkeletonsScene.Build),
         new("Sounds", "Interface/iconSoundOn", SoundsScene.Build),
         new("Buttons and lists", "Interface/toggleOn", ControlsScene.Build),
         new("Text", "Interface/iconTextSize", TextScene.Build),
-        new("Particles", "Boosters/double_bomb", ParticlesScene.Build),
+        new("Particles", "Boosters/doubleBomb", ParticlesScene.Build),
         new("Tweens", "Pieces/star", TweensScene.Build),
         new("Figures", "Skeletons/mouse/head", FiguresScene.Build),
         new("Effects", "Boosters/lamp", EffectsScene.Build),
         new("Transitions", "Interface/iconSkip", TransitionsScene.Build),
         new("Glass", "Interface/gem", GlassScene.Build),
-        new("Tiles", "Board/cell_light", TilesScene.Build),
+        new("Tiles", "Board/cellLight", TilesScene.Build),
         new("Sorting", "Pieces/heart", SortingScene.Build),
         new("Slicing", "Interface/buttonRaspberry", SlicingScene.Build),
-        new("Clipping", "Board/cell_frame", ClippingScene.Build),
+        new("Clipping", "Board/cellFrame", ClippingScene.Build),
         new("Cameras", "Backgrounds/menu", CamerasScene.Build),
         new("Debug panel", "Interface/iconSettings", DebugPanelScene.Build),
     ];

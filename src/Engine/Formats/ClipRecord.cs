@@ -3,7 +3,7 @@ namespace Engine.Formats;
 /// <summary>Values of an object and its children over time, with events on the way.</summary>
 public sealed class ClipRecord
 {
-    /// <summary>The name to load it by: "Clips/popup_show".</summary>
+    /// <summary>The name to load it by: "Clips/popupShow".</summary>
     public string path = "";
 
     /// <summary>Seconds.</summary>

@@ -20,20 +20,29 @@ public static class PackedContent
             throw new ArgumentException($"Pictures, sounds and texts are missing: there is no '{contents}'.");
 
         var index = Read<ContentIndex>(contents);
-        foreach (var atlas in index.atlases)
-            RegisterAtlas(folder, Read<AtlasRecord>(Path.Combine(folder, atlas)));
-        foreach (var texts in index.texts)
-            Texts.Add(Read<TextsRecord>(Path.Combine(folder, texts)));
+        Each(index.atlases, file => RegisterAtlas(folder, Read<AtlasRecord>(file)));
+        Each(index.texts, file => Texts.Add(Read<TextsRecord>(file)));
+        Each(index.skeletons, file => Register<SkeletonRecord>(file, record => new SkeletonData(record)));
+        Each(index.clips, file => Register<ClipRecord>(file, record => new AnimationClip(record)));
+        Each(index.fonts, file => Register<FontRecord>(file, record => MakeFont(folder, record)));
         foreach (var sound in index.sounds)
             RegisterSound(folder, sound);
-        foreach (var file in index.skeletons)
-            Register<SkeletonRecord>(Path.Combine(folder, file), record => new SkeletonData(record));
-        foreach (var file in index.clips)
-            Register<ClipRecord>(Path.Combine(folder, file), record => new AnimationClip(record));
-        foreach (var file in index.fonts)
-            Register<FontRecord>(Path.Combine(folder, file), record => MakeFont(folder, record));
         foreach (var data in index.data)
             Resources.Register(data.path, () => new TextAsset(File.ReadAllBytes(Path.Combine(folder, data.file))) { Name = data.path });
+
+        // A broken file doesn't take the others with it: only what it holds is missing.
+        void Each(List<string> files, Action<string> register)
+        {
+            foreach (var file in files)
+                try
+                {
+                    register(Path.Combine(folder, file));
+                }
+                catch (Exception exception)
+                {
+                    Log.Exception(exception, $"Packed file '{file}'");
+                }
+        }
     }
 
     static void RegisterAtlas(string folder, AtlasRecord atlas)

@@ -30,4 +30,21 @@ public class LoadingTest : GameTest
         Assert.Equal(["default", "hat", "scarf"], mouse.Skins.Select(skin => skin.Name));
         Assert.Equal("greet", Assert.Single(mouse.FindAnimation("wave")!.Events).name);
     }
+
+    [Fact]
+    public void ABrokenFileTakesNoOtherWithIt()
+    {
+        using var workshop = new Workshop();
+        foreach (var name in new[] { "bow", "nod", "turn" })
+            workshop.Write($"content/clips/{name}.json", """{ "duration": 1, "curves": [] }""");
+        Assert.Empty(workshop.Build(new ClipPacker()).Mistakes);
+        var files = Directory.GetFiles(workshop.Packed, "*.json", SearchOption.AllDirectories);
+        File.Delete(files.Single(file => Path.GetFileName(file) == "bow.json"));
+        File.WriteAllText(files.Single(file => Path.GetFileName(file) == "nod.json"), "{ torn");
+
+        PackedContent.Open(workshop.Packed);
+
+        Assert.Equal(2, log.Entries.Count(entry => entry.Level == LogLevel.Error));
+        Assert.Single(Resources.LoadAll<AnimationClip>(""), clip => clip.Name.EndsWith("turn", StringComparison.Ordinal));
+    }
 }

@@ -9,6 +9,13 @@ namespace Engine.Animation;
 /// <summary>Finds what a clip drives by its name.</summary>
 static class ClipProperty
 {
+    /// <summary>All names but those of a component's own members, which are written "CanvasGroup.Alpha".</summary>
+    internal static readonly string[] names =
+    [
+        "position.x", "position.y", "position.z", "rotation", "scale.x", "scale.y", "active",
+        "anchoredPosition.x", "anchoredPosition.y", "size.x", "size.y", "color.r", "color.g", "color.b", "color.a",
+    ];
+
     static readonly ConcurrentDictionary<(Type, string), Action<Component, float>?> members = new();
 
     /// <summary>Gives the way to write a number there, or none if there is no such thing.</summary>

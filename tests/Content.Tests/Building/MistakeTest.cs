@@ -21,6 +21,7 @@ public class MistakeTest
     [InlineData("art/A/folder.json", "{\n \"pivot\": [1] }", 2, "two fractions")]
     [InlineData("art/S/skeleton.json", "{ \"bones\": [{ \"name\": \"root\" },\n{ \"name\": \"arm\", \"parent\": \"body\" }] }", 2, "'body'")]
     [InlineData("art/S/skeleton.json", "{ \"bones\": [{ \"name\": \"root\" }], \"slots\": [{ \"name\": \"s\", \"bone\": \"root\" }],\n\"skins\": [{ \"name\": \"new\", \"attachments\": [{ \"slot\": \"s\", \"name\": \"hat\" }] }] }", 2, "'S/hat'")]
+    [InlineData("content/clips/nod.json", "{ \"curves\": [{ \"property\": \"CanvasGroup.Alpha\" },\n{ \"property\": \"rotaton\" }] }", 2, "instead of 'rotaton'")]
     [InlineData("content/clips/nod.json", "{ \"duration\": 1,\n\"events\": [{ \"time\": 0.5 },\n{ \"time\": 0.2 }] }", 3, "from 0.5 to 1")]
     [InlineData("content/texts/en.json", "{ \"terms\": { \"a\": \"A\",\n\"a\": \"B\" } }", 2, "'a'")]
     [InlineData("content/texts/de.json", "{ \"code\": \"de\",\n\"terms\": {} }", 2, "hello")]

@@ -75,6 +75,27 @@ public class GalleryBrowserTest : DrawnTest
         Assert.True(muffled.Loudness > 0 && muffled.Sharpness < clear.Sharpness / 2, $"{muffled} after {clear}");
     });
 
+    [Fact]
+    public void TheDebugPanelCountsAndHoldsTheTime() => Draw(() =>
+    {
+        var none = Show("Debug panel");
+        Touch(540, 157);
+        Assert.NotEqual(ColorAt(none, -420, 691, 10), ColorAt(Studio.Shoot(), -420, 691, 10));
+
+        Touch(190, 370);
+        var still = Studio.Shoot();
+        Pass(1);
+        Assert.Equal(still.Pixels, Studio.Shoot().Pixels);
+
+        static void Touch(float x, float y)
+        {
+            Input.Press(new Vector2(x, Engine.Drawing.Screen.Height - y));
+            Pass(0.05f);
+            Input.Lift();
+            Pass(0.1f);
+        }
+    });
+
     /// <summary>Scrolls to the button of that name, or with that icon, and touches it.</summary>
     static void Press(string name, bool isIcon = false)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Desktop.Painting;
 using Engine;
 using Engine.Drawing;
 
@@ -92,6 +93,32 @@ public class WindowTest : DrawnTest
             var picture = Studio.Shoot();
             Assert.True(Distance(above, ColorAt(picture, 0, 300)) < 0.01f, "above");
             Assert.True(Distance(below, ColorAt(picture, 0, -350)) < 0.01f, "below");
+        }
+    });
+
+    [Fact]
+    public void WhatIsNotDrawnForLongLeavesTheCardWhenItIsFullAndComesBack() => Draw(() =>
+    {
+        using var targets = new Targets(Studio.Device);
+        using var effects = new EffectLibrary(Studio.Device, Path.Combine(AppContext.BaseDirectory, "Effects"));
+        using var store = new TextureStore(Studio.Device, targets, effects);
+        var (seen, unseen) = (new Texture(Filled(8, 8, Color.Red)), new Texture(Filled(8, 8, Color.Blue)));
+        var (first, second) = (store.Get(seen), store.Get(unseen));
+        Sweep();
+        Assert.False(first.IsDisposed || second.IsDisposed);
+
+        store.room = 8 * 8 * 6;
+        Sweep();
+        Assert.True(second.IsDisposed && !first.IsDisposed);
+        Assert.Equal(Color.Blue, Pixels.Read(store.Get(unseen))[0, 0]);
+
+        void Sweep()
+        {
+            for (var i = 0; i < 700; i++)
+            {
+                store.Get(seen);
+                store.Sweep();
+            }
         }
     });
 

@@ -7,20 +7,31 @@ using Texture = Engine.Drawing.Texture;
 
 namespace Desktop.Painting;
 
-/// <summary>The textures on the graphics card, taken in when first drawn.</summary>
+/// <summary>The textures on the graphics card, taken in when first drawn. When there are too many, those leave that weren't drawn for long.</summary>
 sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary effects) : IDisposable
 {
+    /// <summary>Sweeps without being drawn after which a texture may have to leave.</summary>
+    const int Long = 600;
+
     sealed class Entry(Texture owner)
     {
         /// <summary>Ends the entry: by its own end, or when nobody knows it any more.</summary>
         internal readonly WeakReference<Texture> owner = new(owner);
         internal Texture2D? texture;
+        internal int lastDrawn;
+
+        /// <summary>Its smaller copies take a third more.</summary>
+        internal long Bytes => texture is null or RenderTarget2D ? 0 : texture.Width * texture.Height * 16L / 3;
     }
+
+    /// <summary>Bytes that the textures may take together.</summary>
+    internal long room = 512 << 20;
 
     readonly ConditionalWeakTable<Texture, Entry> byTexture = [];
     readonly List<Entry> entries = [];
     readonly List<Texture> unprepared = [];
     readonly Texture2D white = MakeWhite(device);
+    int sweeps;
 
     /// <summary>The texture as it is drawn from; none is white.</summary>
     internal Texture2D Get(Texture? texture)
@@ -33,6 +44,7 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
         var entry = EntryOf(texture);
         if (entry.texture is null || texture.HasChanged)
             TakeIn(texture, entry);
+        entry.lastDrawn = sweeps;
         return entry.texture!;
     }
 
@@ -74,19 +86,30 @@ sealed class TextureStore(GraphicsDevice device, Targets targets, EffectLibrary 
         return target;
     }
 
-    /// <summary>Frees what belongs to textures that are gone.</summary>
+    /// <summary>Frees what belongs to textures that are gone, and makes room.</summary>
     internal void Sweep()
     {
+        sweeps++;
+        var bytes = 0L;
+        Entry? oldest = null;
         for (var i = entries.Count - 1; i >= 0; i--)
         {
             if (entries[i].owner.TryGetTarget(out var texture) && texture.IsAlive())
+            {
+                bytes += entries[i].Bytes;
+                if (entries[i].Bytes > 0 && entries[i].lastDrawn < (oldest?.lastDrawn ?? sweeps - Long))
+                    oldest = entries[i];
                 continue;
+            }
 
             Free(entries[i]);
             entries.RemoveAt(i);
             if (texture is not null)
                 byTexture.Remove(texture);
         }
+
+        if (bytes > room && oldest is not null)
+            Free(oldest);
     }
 
     public void Dispose()

@@ -92,6 +92,8 @@ sealed class Painter : IPainter, IDisposable
         return Pixels.Read(small);
     }
 
+    internal Texture2D TextureOf(Engine.Drawing.Texture? texture) => textures.Get(texture);
+
     /// <summary>The whole screen as it was drawn last, in the window's pixels.</summary>
     internal Picture ReadScreen() => Pixels.Read(screen!);
 
@@ -143,8 +145,6 @@ sealed class Painter : IPainter, IDisposable
         targets.Fill(copy, effects.Plain, new EffectInputs(textures, target));
         targets.Fill(target, effects.Get(material), new EffectInputs(textures, copy) { Material = material, PictureSize = size });
     }
-
-    internal Texture2D TextureOf(Engine.Drawing.Texture? texture) => textures.Get(texture);
 
     void Draw()
     {

@@ -6,10 +6,14 @@ using Engine.Platform;
 Application.Name = "Quenlith";
 if (Options.Read(args) is not { } options)
     return 1;
+const string NoDisplay = "There is no display to open a window on.";
 if (options.Shot is null && !VirtualDisplay.IsRealOneThere)
-    return Refuse("There is no display to open a window on.");
+    return Refuse(NoDisplay);
 
 using var window = options.Shot is null ? new MainWindow(options.Width, options.Height) : null;
+if (window is not null && !WindowLibrary.HasDisplay)
+    return Refuse(NoDisplay);
+
 try
 {
     if (options.Gallery is { } scene)

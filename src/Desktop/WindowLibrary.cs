@@ -23,6 +23,12 @@ static unsafe partial class WindowLibrary
         return NativeLibrary.Load(file, typeof(Microsoft.Xna.Framework.Game).Assembly, path);
     }
 
+    /// <summary>A window that it opens is seen. Where it finds no display, it draws for nobody.</summary>
+    internal static bool HasDisplay => Marshal.PtrToStringUTF8(GetDriver()) is not ("offscreen" or "dummy");
+
+    [LibraryImport(Name, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static partial nint GetDriver();
+
     [LibraryImport(Name, EntryPoint = "SDL_GetWindowFlags")]
     internal static partial uint GetFlags(nint window);
 

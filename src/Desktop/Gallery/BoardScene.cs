@@ -90,11 +90,11 @@ static class BoardScene
     static void AddGoal(Canvas canvas, string piece, string? count, float x)
     {
         canvas.AddFrame("Interface/goalSlot", 210, 172).At(x, 800);
-        canvas.AddPicture($"Pieces/{piece}").Sized(118, 118).At(x - 24, 820);
+        canvas.AddPicture($"Pieces/{piece}").Sized(122, 122).At(x, 804);
         if (count is null)
-            canvas.AddPicture("Interface/tick").Sized(80, 80).At(x + 50, 756);
+            canvas.AddPicture("Interface/tick").Sized(80, 80).At(x + 78, 736);
         else
-            AddNumber(canvas, count, x + 50, 758, 56);
+            AddNumber(canvas, count, x + 72, 738, 56);
     }
 
     static void AddTools(Canvas canvas)

@@ -54,7 +54,7 @@ public class UiCover : UiControl
     {
         Transform.SetParent(target.Transform);
         Transform.LocalPosition = Transform.LocalPosition with { Z = 0 };
-        Fly("", CachedRectTransform, CachedRectTransform.AnchoredPosition, CachedRectTransform.Size, target.Size);
+        Fly("", CachedRectTransform.AnchoredPosition, CachedRectTransform.Size, target.Size);
     }
 
     /// <summary>Takes a size, shrinks what is on the cover to it, and has that grow to its own size on the way.</summary>
@@ -67,7 +67,7 @@ public class UiCover : UiControl
             var rect = part.Get<RectTransform>();
             var scaled = rect.SizeDelta * factor;
             rect.AnchoredPosition *= factor;
-            Fly(part.Name, rect, rect.AnchoredPosition, scaled, rect.Size);
+            Fly(part.Name, rect.AnchoredPosition, scaled, rect.Size);
             rect.SizeDelta = scaled;
         }
     }
@@ -105,7 +105,7 @@ public class UiCover : UiControl
     }
 
     /// <summary>Leads a rectangle to the middle of its parent and to a size.</summary>
-    void Fly(string path, RectTransform rect, Vector2 position, Vector2 size, Vector2 endSize) => AnimationClip
+    void Fly(string path, Vector2 position, Vector2 size, Vector2 endSize) => AnimationClip
         .Add(path, "anchoredPosition.x", AnimationCurve.Linear(0, position.X, FlightTime, 0))
         .Add(path, "anchoredPosition.y", AnimationCurve.Linear(0, position.Y, FlightTime, 0))
         .Add(path, "size.x", AnimationCurve.Linear(0, size.X, FlightTime, endSize.X))

@@ -27,6 +27,9 @@ public partial class UiControl : Component
     /// <summary>Waits for the end of the hide that is under way.</summary>
     Routine? hiding;
 
+    /// <summary>A show has come since the last hide began.</summary>
+    bool isShownAgain;
+
     /// <summary>The listeners to the end of a hide are being called.</summary>
     bool isReportingHidden;
 
@@ -42,6 +45,7 @@ public partial class UiControl : Component
     public virtual void Show(bool immediately, float delay)
     {
         hiding = null;
+        isShownAgain = true;
         Tell(uiControlCallbacksInfo.beforeShowCallback);
         Owner.SetActive(true);
         foreach (var companion in deactivateOnHideObjects)
@@ -73,6 +77,7 @@ public partial class UiControl : Component
         if (isReportingHidden || isUnderWay && !immediately)
             return;
 
+        isShownAgain = false;
         if (isUnderWay)
             hiding!.Stop();
         else
@@ -141,7 +146,7 @@ public partial class UiControl : Component
         while (steps.MoveNext())
             yield return steps.Current;
 
-        if (IsHidden)
+        if (IsHidden && !isShownAgain)
             DeactivateObjectsToHide();
     }
 

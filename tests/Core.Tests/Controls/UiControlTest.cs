@@ -106,6 +106,16 @@ public class UiControlTest : GameTest
     }
 
     [Fact]
+    public void AShowThatOvertakesAHideKeepsItsCompanions()
+    {
+        bar.Hide();
+        bar.Show();
+        StepFor(1);
+
+        Assert.True(companion.IsActiveSelf);
+    }
+
+    [Fact]
     public void HidingEverythingInAnswerToAHideDoesNotBeginItAnew()
     {
         var calls = 0;

@@ -81,6 +81,7 @@ sealed class PreferencesFile(string path)
         flushing = Task.Run(() => Flush(file));
     }
 
+    /// <summary>Nothing may escape from here: the next save waits for it and would fail too, and so would all after it.</summary>
     void Flush(SafeFileHandle file)
     {
         using (file)
@@ -88,7 +89,7 @@ sealed class PreferencesFile(string path)
             {
                 RandomAccess.FlushToDisk(file);
             }
-            catch (IOException exception)
+            catch (Exception exception)
             {
                 Log.Exception(exception, $"{path} may not have reached the disk");
             }

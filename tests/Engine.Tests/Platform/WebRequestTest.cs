@@ -5,18 +5,17 @@ namespace Engine.Tests.Platform;
 
 public sealed class WebRequestTest : GameTest
 {
-    readonly HttpListener server = new();
+    readonly HttpListener server;
     readonly string root;
 
     public WebRequestTest()
     {
-        // No free port can be asked for, so take the first that is.
+        // No free port can be asked for, so take the first that is. A listener that could not start is closed for good.
         for (var port = 20000 + Random.Shared.Next(20000); ; port++)
             try
             {
                 root = $"http://localhost:{port}/";
-                server.Prefixes.Clear();
-                server.Prefixes.Add(root);
+                server = new HttpListener { Prefixes = { root } };
                 server.Start();
                 break;
             }

@@ -148,7 +148,7 @@ public class GalleryTest : DrawnTest
         Pass(0.9f);
         picture = Studio.Shoot();
         for (var i = 0; i < 8; i++)
-            Assert.NotEqual(cream, ColorAt(picture, 400, 840 - i * 120));
+            Assert.False(IsNear(cream, ColorAt(picture, 400, 840 - i * 120)), $"number {i} hasn't arrived");
     });
 
     [Fact]
@@ -192,9 +192,10 @@ public class GalleryTest : DrawnTest
 
     static void AssertRedder(Color color, float where) => Assert.True(color.r > color.g + 0.3f, $"{color} at {where} isn't red");
 
-    static void AssertNear(Color expected, Color actual) => Assert.True(
-        MathF.Abs(expected.r - actual.r) + MathF.Abs(expected.g - actual.g) + MathF.Abs(expected.b - actual.b) < 0.03f,
-        $"{actual} instead of {expected}");
+    static void AssertNear(Color expected, Color actual) => Assert.True(IsNear(expected, actual), $"{actual} instead of {expected}");
+
+    static bool IsNear(Color one, Color other) =>
+        MathF.Abs(one.r - other.r) + MathF.Abs(one.g - other.g) + MathF.Abs(one.b - other.b) < 0.03f;
 
     /// <summary>How much neighbouring pixels differ between two heights, on average.</summary>
     static float Contrast(Picture picture, int from, int to) => Mean(picture, from, to, (x, y) => picture[x, y].g - picture[x + 1, y].g);

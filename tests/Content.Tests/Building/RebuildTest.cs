@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace Content.Tests.Building;
 
-public class RebuildTest
+public sealed class RebuildTest : IDisposable
 {
     const string Square = "<rect width='9' height='9'/>";
 
@@ -13,6 +13,8 @@ public class RebuildTest
         .Draw("art/A/a.svg", 9, 9, Square)
         .Draw("art/B/b.svg", 9, 9, Square)
         .Write("content/Levels/1.json", "{}");
+
+    public void Dispose() => workshop.Dispose();
 
     [Fact]
     public void OnlyWhatChangedIsMadeAgain()
@@ -28,8 +30,6 @@ public class RebuildTest
 
         File.Delete(Path.Combine(workshop.Packed, "atlases/B.png"));
         Assert.Equal(["atlas B"], Rebuild());
-
-        workshop.Dispose();
     }
 
     [Fact]
@@ -43,8 +43,6 @@ public class RebuildTest
         Assert.Equal(["atlases/A.json"], index.atlases);
         Assert.False(File.Exists(Path.Combine(workshop.Packed, "atlases/B.png")));
         Assert.Contains("Levels/1", File.ReadAllText(Path.Combine(workshop.Packed, "StreamingAssets/guids")));
-
-        workshop.Dispose();
     }
 
     IEnumerable<string> Rebuild()

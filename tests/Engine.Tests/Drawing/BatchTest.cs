@@ -81,16 +81,17 @@ public class BatchTest : DrawingTest
         window.Add<ClipRectangle>().area = Rect.Around(new Vector2(30), new Vector2(100));
         Scenes.FindObject("s7")!.Transform.SetParent(window.Transform);
 
-        long before = 0;
-        for (var i = 0; i < 50; i++)
-        {
-            if (i == 40)
-                before = GC.GetAllocatedBytesForCurrentThread();
-            window.Transform.LocalAngle += 1;
-            list.Fill(camera);
-        }
+        Turn(40);
+        Assert.Equal(0, Allocated(() => Turn(10)));
 
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        void Turn(int times)
+        {
+            for (; times > 0; times--)
+            {
+                window.Transform.LocalAngle += 1;
+                list.Fill(camera);
+            }
+        }
     }
 
     sealed class Broken : Renderer

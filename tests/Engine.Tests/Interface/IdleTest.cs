@@ -19,8 +19,6 @@ public class IdleTest : TouchTest
         Input.MoveTo(Point(0, 0));
         Step(100);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Step(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated(() => Step(100)));
     }
 }

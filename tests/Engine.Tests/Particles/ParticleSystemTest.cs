@@ -158,9 +158,7 @@ public class ParticleSystemTest : GameTest
         var list = new DrawList();
         new SceneObject("camera").Add<Camera>();
         Draw(300);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Draw(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated(() => Draw(100)));
 
         void Draw(int frames)
         {

@@ -109,9 +109,7 @@ public class LabelTest : TextTest
         var labels = Enumerable.Range(0, 100).Select(_ => AddLabel("")).ToArray();
         var list = new DrawList();
         Count(100_000, 100_100);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Count(123, 223);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated(() => Count(123, 223)));
 
         labels[0].SetNumber(-7);
         Assert.Equal("-7", labels[0].Instantiate().Text);

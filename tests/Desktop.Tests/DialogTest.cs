@@ -1,6 +1,5 @@
 using Engine;
 using Engine.Interface;
-using Engine.Platform;
 using Engine.Touch;
 using Quenlith;
 using Quenlith.Services;
@@ -8,21 +7,11 @@ using ButtonIndex = Quenlith.Services.QzAndroidButtonOnPopup.ButtonIndex;
 
 namespace Desktop.Tests;
 
-public sealed class DialogTest : IDisposable
+public sealed class DialogTest : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
-
-    public void Dispose()
-    {
-        StaticState.Reset();
-        Directory.Delete(folder, recursive: true);
-    }
-
     [Fact]
     public void AQuestionOfThePlatformIsAnsweredOrLeftOpen()
     {
-        StaticState.Reset();
-        Application.UserFolder = folder;
         Launch.Game();
         Pass(7);
         var answers = new List<string>();
@@ -49,11 +38,5 @@ public sealed class DialogTest : IDisposable
 
         QzAndroidButtonOnPopup Answer(string label, ButtonIndex index) =>
             new() { label = label, index = index, clickCallback = () => answers.Add(label) };
-    }
-
-    static void Pass(float seconds)
-    {
-        for (var i = 0; i < seconds * 60; i++)
-            GameLoop.Step();
     }
 }

@@ -6,14 +6,12 @@ namespace Desktop.Tests;
 
 public sealed class EffectTest : DrawnTest, IDisposable
 {
-    readonly List<LogEntry> log = [];
+    readonly LogRecorder log = new();
     readonly string folder = Directory.CreateTempSubdirectory("effects").FullName;
-
-    public EffectTest() => Log.Written += log.Add;
 
     public void Dispose()
     {
-        Log.Written -= log.Add;
+        log.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 
@@ -21,7 +19,7 @@ public sealed class EffectTest : DrawnTest, IDisposable
     public void AllEffectsOfTheGameWork() => Draw(() =>
     {
         using var painter = new Painter(Studio.Device);
-        Assert.Empty(log);
+        Assert.Empty(log.Entries);
     });
 
     [Fact]
@@ -44,14 +42,14 @@ public sealed class EffectTest : DrawnTest, IDisposable
         using var textures = new TextureStore(Studio.Device, targets, effects);
         effects.Try(targets, textures);
 
-        Assert.Equal(2, log.Count);
-        Assert.Contains(log, entry => entry.Text.StartsWith("Typo.glsl, line 5", StringComparison.Ordinal));
-        Assert.Contains(log, entry => entry.Text.StartsWith("Unlinked.glsl", StringComparison.Ordinal));
+        Assert.Equal(2, log.Entries.Count);
+        Assert.Contains(log.Entries, entry => entry.Text.StartsWith("Typo.glsl, line 5", StringComparison.Ordinal));
+        Assert.Contains(log.Entries, entry => entry.Text.StartsWith("Unlinked.glsl", StringComparison.Ordinal));
         Assert.Same(effects.Plain, effects.Get("Typo"));
-        Assert.Equal(2, log.Count);
+        Assert.Equal(2, log.Entries.Count);
         Assert.Same(effects.Plain, effects.Get("Unheard"));
         Assert.Same(effects.Plain, effects.Get("Unheard"));
-        Assert.Equal(3, log.Count);
+        Assert.Equal(3, log.Entries.Count);
     });
 
     [Fact]

@@ -147,14 +147,10 @@ public class SkeletonTest : WitnessTest
     [Fact]
     public void AnUnknownAnimationIsToldByNameAndChangesNothing()
     {
-        var errors = new List<string>();
-        void Take(LogEntry entry) => errors.Add(entry.Text);
-        Log.Written += Take;
         waver.Tracks.Play(0, "wave", loops: true);
         waver.Tracks.Play(0, "fly", loops: true);
-        Log.Written -= Take;
 
-        Assert.Contains("'fly'", Assert.Single(errors));
+        Assert.Contains("'fly'", Assert.Single(log.Entries).Text);
         Assert.Equal("wave", waver.AnimationName);
     }
 

@@ -58,15 +58,12 @@ public class BatchTest : DrawingTest
     [Fact]
     public void AShapeThatCanNotBeBuiltIsLeftOutAndToldOnce()
     {
-        var log = new List<LogEntry>();
-        Log.Written += log.Add;
         AddSprite("first");
         new SceneObject("broken").Add<Broken>();
         AddSprite("last");
         Assert.Equal("first last", Drawn(camera));
         Assert.Equal("first last", Drawn(camera));
-        Log.Written -= log.Add;
-        Assert.Contains("broken", Assert.Single(log).Text);
+        Assert.Contains("broken", Assert.Single(log.Entries).Text);
     }
 
     [Fact]

@@ -124,18 +124,15 @@ public class MixerTest : GameTest
     [Fact]
     public void AMissingFileIsHeardAsAStandInAndLoggedOnce()
     {
-        var entries = new List<LogEntry>();
-        Log.Written += entries.Add;
-        var clip = new SoundClip(Path.GetTempPath(), new SoundRecord { path = "Sounds/Gone", file = "gone.wav", samples = 44100 });
+        var clip = new SoundClip(folder, new SoundRecord { path = "Sounds/Gone", file = "gone.wav", samples = 44100 });
         clip.Prepare();
 
         Play(clip, null);
         var level = Level(Render(0.3f));
         Play(clip, null);
-        Log.Written -= entries.Add;
 
         Assert.True(level > 0.01f);
-        Assert.Contains("Sounds/Gone", Assert.Single(entries).Text);
+        Assert.Contains("Sounds/Gone", Assert.Single(log.Entries).Text);
     }
 
     [Fact]

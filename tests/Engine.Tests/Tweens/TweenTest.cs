@@ -135,15 +135,11 @@ public class TweenTest : WitnessTest
         var move = ship.MoveXTo(10, 1).WhenDone(() => notes.Add("done"));
         var waiting = ship.MoveYTo(10, 1).Kept().Paused();
         var broken = Tween.Run(1, _ => throw new InvalidOperationException("no")).WhenDone(() => notes.Add("done"));
-        var errors = 0;
-        void Count(LogEntry entry) => errors++;
-        Log.Written += Count;
         ship.Owner.Destroy();
         Step(100);
-        Log.Written -= Count;
 
         Assert.Equal("", Notes());
-        Assert.Equal(1, errors);
+        Assert.Single(log.Entries);
         Assert.False(move.IsActive || waiting.IsActive || broken.IsActive);
     }
 

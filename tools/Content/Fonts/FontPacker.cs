@@ -25,12 +25,14 @@ sealed class FontPacker : IPacker
     {
         var code = sources.KeyWithCode("tools/Content/Fonts", "src/Engine/Text").ToString();
         foreach (var weight in weights)
-            yield return new Product($"font Inter-{weight}", new SourceKey().Add(code), output => Pack(output, weight));
+        {
+            var file = InterFiles.Read(weight);
+            yield return new Product($"font Inter-{weight}", new SourceKey().Add(code).Add(file), output => Pack(output, weight, file));
+        }
     }
 
-    static void Pack(ProductOutput output, string weight)
+    static void Pack(ProductOutput output, string weight, byte[] file)
     {
-        var file = InterFiles.Read(weight);
         var outlines = new GlyphOutlines(file, Size, Spread);
         var characters = signs.Where(outlines.Has).ToList();
         var fields = characters.Select(outlines.Field).ToList();

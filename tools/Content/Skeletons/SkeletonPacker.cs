@@ -27,7 +27,7 @@ sealed class SkeletonPacker : IPacker
     static void Pack(ProductOutput output, string file, string path, HashSet<string> pictures)
     {
         var skeleton = Read(file, path, pictures);
-        output.Entries.skeletons.Add(output.WriteRecord($"skeletons/{Path.GetFileName(path)}.json", skeleton));
+        output.Entries.skeletons.Add(output.WriteRecord($"skeletons/{path}.json", skeleton));
         output.Assets.Add(path + ".json");
     }
 

@@ -15,7 +15,7 @@ public static class ComingTextures
     internal static void Add(Texture texture)
     {
         if (!GameLoop.WaitsForLoads)
-            all.Value.Add((texture, Task.Run(texture.Prepare)));
+            all.Value.Add((texture, Task.Run(texture.PrepareAhead)));
     }
 
     /// <summary>Gives one that is decoded, if there is any, to whoever draws it.</summary>

@@ -11,6 +11,7 @@ public class Texture : Asset
     PictureLevels? levels;
     bool isReplaced;
     bool isExpected;
+    bool isTaken;
 
     /// <summary>A picture held in memory, which may change.</summary>
     public Texture(Picture picture) : this(picture.Width, picture.Height) => this.picture = picture;
@@ -55,11 +56,12 @@ public class Texture : Asset
             levels ??= new PictureLevels(Picture);
     }
 
-    /// <summary>The same, if there is a window.</summary>
+    /// <summary>The same, if there is a window and it has yet to take the picture.</summary>
     internal void PrepareAhead()
     {
-        if (!GameLoop.WaitsForLoads)
-            Prepare();
+        lock (door)
+            if (!GameLoop.WaitsForLoads && !isTaken)
+                Prepare();
     }
 
     /// <summary>Something was made that will show it.</summary>
@@ -80,7 +82,7 @@ public class Texture : Asset
             levels = null;
             if (load is not null && !isReplaced)
                 picture = null;
-            HasChanged = false;
+            (isTaken, HasChanged) = (true, false);
             return taken;
         }
     }

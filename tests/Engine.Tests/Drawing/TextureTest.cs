@@ -20,6 +20,24 @@ public class TextureTest : WitnessTest
     }
 
     [Fact]
+    public void WhatAWindowHasTakenIsNotDecodedAhead()
+    {
+        GameLoop.WaitsForLoads = false;
+        var decoded = 0;
+        var texture = new Texture(1, 1, () =>
+        {
+            decoded++;
+            return new Picture(1, 1);
+        });
+        texture.PrepareAhead();
+        texture.Expect();
+        texture.TakeLevels();
+        texture.PrepareAhead();
+        Assert.True(SpinWait.SpinUntil(() => ComingTextures.Take() == texture, 5000));
+        Assert.Equal(1, decoded);
+    }
+
+    [Fact]
     public void InAWindowASceneSleepsUntilItsPicturesAreThere()
     {
         GameLoop.WaitsForLoads = false;

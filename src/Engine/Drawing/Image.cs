@@ -65,7 +65,11 @@ public sealed class Image : Graphic
             return;
 
         if ((stateSprite ?? sprite) is { } shown)
-            SpriteShape.Add(mesh, shown, keepsAspect ? Fit(place, shown.Size) : place, drawMode);
+        {
+            if (keepsAspect)
+                place = Fit(place, shown.Size);
+            SpriteShape.Add(mesh, shown, place, drawMode);
+        }
         else
             mesh.AddQuad(place, new Rect(Vector2.Zero, Vector2.One), Color.White);
         if (drawMode == DrawMode.Filled)

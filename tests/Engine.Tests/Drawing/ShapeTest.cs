@@ -86,6 +86,12 @@ public class ShapeTest : DrawingTest
         Assert.Equal(new Rect(Vector2.Zero, new Vector2(50)), DrawnBounds());
         image.FillDirection = FillDirection.CounterClockwise;
         Assert.Equal(new Rect(new Vector2(-50, 0), new Vector2(0, 50)), DrawnBounds());
+
+        // The share is that of the picture, not of the room around it.
+        image.RectTransform.Size = new Vector2(400, 100);
+        (image.Sprite, image.KeepsAspect) = (new Sprite(atlas), true);
+        (image.FillDirection, image.FillAmount) = (FillDirection.Right, 0.25f);
+        Assert.Equal(new Rect(new Vector2(-50), new Vector2(-25, 50)), DrawnBounds());
     }
 
     [Theory]

@@ -158,7 +158,7 @@ public sealed class Canvas : Component, ISorted
         if (place != Transform && owner.Find<Canvas>() is { } other && (!other.Enabled || other.hasOwnOrder))
             return;
 
-        if (owner.Find<CanvasGroup>() is { Enabled: true } own)
+        if (owner.Find<CanvasGroup>() is { } own)
         {
             own.outer = group;
             group = own;

@@ -53,6 +53,13 @@ public class BatchTest : DrawingTest
 
         group.Alpha = 0;
         Assert.Equal(0, Calls());
+
+        // One that is off changes nothing, not even for a canvas below with an order of its own.
+        panel.Add<Canvas>().HasOwnOrder = true;
+        canvas.Get<CanvasGroup>().Enabled = false;
+        group.Alpha = 1;
+        Assert.Equal(Color.White, FirstColor());
+        Assert.True(panel.IsTouchable);
     }
 
     [Fact]

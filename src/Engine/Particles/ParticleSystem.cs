@@ -43,8 +43,12 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
     /// <summary>Holds all particles where they are.</summary>
     public void Pause(bool withChildren = true) => Each(withChildren, static system => system.isPaused = system.isPlaying);
 
-    /// <summary>Nothing more is born; the particles that are alive finish their lives.</summary>
-    public void Stop(bool withChildren = true) => Each(withChildren, static system => system.emitter.End());
+    /// <summary>Nothing more is born; the particles that are alive finish their lives, also after a pause.</summary>
+    public void Stop(bool withChildren = true) => Each(withChildren, static system =>
+    {
+        system.emitter.End();
+        system.isPaused = false;
+    });
 
     /// <summary>Removes all particles at once.</summary>
     public void Clear(bool withChildren = true) => Each(withChildren, static system =>

@@ -132,6 +132,19 @@ public class ParticleSystemTest : GameTest
     }
 
     [Fact]
+    public void StoppedInAPauseItEndsAndCanBeginAnew()
+    {
+        var system = Add(system => (system.loops, system.rate, system.life) = (true, 20, 0.5f));
+        Pass(1);
+        system.Pause();
+        system.Stop();
+        Pass(1);
+        Assert.Equal((1, 0), (reports, system.LiveCount));
+        system.Play();
+        Assert.True(system.IsEmitting);
+    }
+
+    [Fact]
     public void SwitchedOffAndOnItBeginsAnew()
     {
         var system = Add(system => system.bursts = [new Burst(0.5f, 4)]);

@@ -65,11 +65,8 @@ static class Filling
     static void CopyAway(Mesh mesh)
     {
         whole.Clear();
-        foreach (ref readonly var vertex in mesh.Vertices)
-            whole.AddVertex(vertex);
-        var indices = mesh.Indices;
-        for (var i = 0; i < indices.Length; i += 3)
-            whole.AddTriangle(indices[i], indices[i + 1], indices[i + 2]);
+        mesh.Vertices.CopyTo(whole.Extend(mesh.VertexCount));
+        whole.AddTriangles(mesh.Indices, 0);
 
         var texture = mesh.Parts.Count > 0 ? mesh.Parts[0].Texture : null;
         mesh.Clear();

@@ -62,14 +62,14 @@ public sealed class Animator : Component, IAnimated
         }
 
         requested = found;
-        if (playing is not null)
-            playing.IsOver = true;
+        playing?.IsOver = true;
     }
 
     protected override void OnDisabled()
     {
         triggers.Clear();
         state = requested = null;
+        playing?.IsOver = true;
         playing = null;
     }
 

@@ -70,4 +70,20 @@ public class AnimatorTest : WitnessTest
         Step();
         Assert.Equal("Small", animator.State);
     }
+
+    /// <summary>In one frame the clip would come to all of its calls.</summary>
+    [Fact]
+    public void AClipThatSwitchesItsObjectOffCallsNothingMore()
+    {
+        animator.machine = new StateMachine()
+            .State("Popping", new AnimationClip("pop").Call(0.25f, "Hit").Call(0.5f, "Hide").Call(0.75f, "Hit"));
+        Time.Scale = 100;
+        Step(2);
+        Assert.Equal(("", "hit0"), (animator.State, Notes()));
+
+        bubble.SetActive(true);
+        Step();
+        Assert.Equal("hit0", Notes());
+        Assert.Empty(log.Texts(LogLevel.Error));
+    }
 }

@@ -12,4 +12,6 @@ public sealed class Target : Component
     public void Say(string text) => Note?.Invoke(text);
 
     public void Leave() => Owner.Destroy();
+
+    public void Hide() => Owner.SetActive(false);
 }

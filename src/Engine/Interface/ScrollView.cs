@@ -91,6 +91,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     /// <summary>Goes by its steps to where a part of the content stands in the middle, or as near to that as it can.</summary>
     public void SkipTo(RectTransform part)
     {
+        Stop();
         var way = CenterOf(part) - CenterOf(Get<RectTransform>());
         Skip((int)MathF.Round(way.X / step), (int)MathF.Round(-way.Y / step));
     }

@@ -140,6 +140,22 @@ public class ScrollViewTest : TouchTest
     }
 
     [Fact]
+    public void APartIsBroughtToTheMiddleAlsoWhileTheViewIsOnItsWay()
+    {
+        var row = AddView(canvas, 400, 200);
+        (row.isHorizontal, row.isVertical, row.step) = (true, false, 400);
+        row.content!.Size = new Vector2(2000, 200);
+        var part = AddImage(row.content, "part", 0, 0, 400, 200).RectTransform;
+        Step();
+
+        row.SkipTo(part);
+        Step(5);
+        row.SkipTo(part);
+        Step(120);
+        Assert.Equal(-800, row.content.AnchoredPosition.X, 1);
+    }
+
+    [Fact]
     public void WhatGrowsOrShrinksStaysInside()
     {
         list.NormalizedPosition = Vector2.Zero;

@@ -20,6 +20,7 @@ public sealed class SkeletonBones : Component
         if (Root.IsAlive() && !Root.IsMarked())
             return;
 
+        followers.Clear();
         Root = Owner.AddChild("Bones");
         var animator = Get<SkeletonAnimator>();
         foreach (var bone in animator.Skeleton.Data.record.bones)

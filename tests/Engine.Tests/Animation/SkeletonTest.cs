@@ -142,6 +142,11 @@ public class SkeletonTest : WitnessTest
         Step();
         Assert.False(arm.IsAlive());
         Assert.Null(bones.FindFollower("arm"));
+
+        bones.Spawn();
+        bones.Root!.Destroy();
+        bones.Spawn();
+        Assert.Equal(2, bones.Followers.Count);
     }
 
     [Fact]

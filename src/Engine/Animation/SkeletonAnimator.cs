@@ -87,7 +87,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
         Tracks.Pose(Skeleton.pose);
         Skeleton.UpdateBones();
         Redraw();
-        BonesUpdated?.Invoke();
+        Listeners.Call(BonesUpdated, this, static listener => listener());
     }
 
     /// <summary>Moves on by some seconds and then tells what has happened on the way.</summary>

@@ -150,6 +150,15 @@ public class SkeletonTest : WitnessTest
     }
 
     [Fact]
+    public void AFailureOfWhoFollowsTheBonesKeepsNoEndFromBeingTold()
+    {
+        waver.BonesUpdated += () => throw new InvalidOperationException("lost");
+        waver.Tracks.Play(0, "bow", loops: false);
+        Step(120);
+        Assert.Equal("bow", Notes());
+    }
+
+    [Fact]
     public void AnUnknownAnimationIsToldByNameAndChangesNothing()
     {
         waver.Tracks.Play(0, "wave", loops: true);

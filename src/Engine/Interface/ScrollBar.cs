@@ -49,9 +49,12 @@ public sealed class ScrollBar : Control, IDragReceiver
 
     void IDragReceiver.OnDragged(Contact contact)
     {
-        var way = contact.DragSeenFrom(Transform)[Axis] / Get<RectTransform>().Size[Axis];
-        var position = view!.NormalizedPosition;
-        position[Axis] = Math.Clamp(start + way / (1 - view.SeenShare[Axis]), 0, 1);
+        var room = Get<RectTransform>().Size[Axis] * (1 - view!.SeenShare[Axis]);
+        if (room <= 0) // what it scrolls has shrunk meanwhile and fits
+            return;
+
+        var position = view.NormalizedPosition;
+        position[Axis] = Math.Clamp(start + contact.DragSeenFrom(Transform)[Axis] / room, 0, 1);
         view.NormalizedPosition = position;
     }
 

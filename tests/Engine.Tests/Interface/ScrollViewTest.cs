@@ -90,6 +90,22 @@ public class ScrollViewTest : TouchTest
     }
 
     [Fact]
+    public void TheBarLetsGoOfContentThatFitsMeanwhile()
+    {
+        var bar = AddImage(canvas, "bar", 300, 0, 20, 600).Owner.Add<ScrollBar>();
+        (bar.view, bar.knob) = (list, AddImage(bar, "knob", 0, 0, 0, 0).RectTransform);
+        Step();
+
+        Press(300, 280);
+        MoveTo(300, 200);
+        list.Get<RectTransform>().Size = new Vector2(600, 4000);
+        MoveTo(340, 200);
+        Lift();
+
+        Assert.False(float.IsNaN(list.content!.AnchoredPosition.Y));
+    }
+
+    [Fact]
     public void ARowInAListTakesTheDragsToTheSide()
     {
         var row = AddView(list.content!, 400, 200);

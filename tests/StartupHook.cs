@@ -17,6 +17,8 @@ static class StartupHook
         if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
             start.ArgumentList.Add(assembly);
         start.Environment["DOTNET_STARTUP_HOOKS"] = assembly;
+        // A process that is killed would leave the pipes of its diagnostics behind.
+        start.Environment["DOTNET_EnableDiagnostics"] = "0";
         start.Environment[MethodVariable] = $"{method.Method.DeclaringType}:{method.Method.Name}";
         start.Environment[ArgumentVariable] = argument;
         return Process.Start(start)!;

@@ -21,10 +21,11 @@ sealed class RunningGame : IDisposable
         Log.Written += Hear;
     }
 
-    /// <summary>Starts it, also again after it was closed: it finds what it stored.</summary>
+    /// <summary>Starts it, also again after it was closed: it finds what it stored. A script does the same in every play.</summary>
     internal void Start()
     {
         StaticState.Reset();
+        Chance.Repeat(1);
         Application.UserFolder = profile;
         Application.IsDebug = true;
         seenScenes.Clear();

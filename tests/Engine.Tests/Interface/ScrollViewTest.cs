@@ -99,7 +99,7 @@ public class ScrollViewTest : TouchTest
         Press(300, 280);
         MoveTo(300, 200);
         list.Get<RectTransform>().Size = new Vector2(600, 4000);
-        MoveTo(340, 200);
+        MoveTo(340, 250);
         Lift();
 
         Assert.False(float.IsNaN(list.content!.AnchoredPosition.Y));

@@ -22,20 +22,20 @@ static class DrawingBench
         PackedContent.Open(Application.ContentFolder);
         Scenes.Register("board", () => BoardPicture.Build());
         GameLoop.Start("board");
-        using var studio = new Studio(Width);
+        using var renderer = new OffscreenRenderer(Width);
         GameLoop.Step();
-        studio.Shoot();
+        renderer.Capture();
 
         var list = new DrawList();
         list.Fill(Cameras.All[0]);
         limits.AtMost(40, list.Calls.Length, "draw calls of a full board");
 
-        using var target = new RenderTarget2D(studio.Device, Width, Width * 16 / 9);
-        using var plain = new PlainBatch(target, list, studio.TextureOf);
+        using var target = new RenderTarget2D(renderer.Device, Width, Width * 16 / 9);
+        using var plain = new PlainBatch(target, list, renderer.TextureOf);
         var own = new double[Rounds];
         var other = new double[Rounds];
         var allocated = 0L;
-        Action paint = studio.Paint;
+        Action paint = renderer.Paint;
         Action paintPlain = plain.Draw;
         for (var i = 0; i < Rounds; i++)
         {
@@ -44,10 +44,10 @@ static class DrawingBench
             own[i] = Time(paint);
             if (i >= Rounds / 2)
                 allocated += GC.GetAllocatedBytesForCurrentThread() - before;
-            studio.Finish();
+            renderer.Finish();
 
             other[i] = Time(paintPlain);
-            studio.Finish();
+            renderer.Finish();
         }
 
         Console.WriteLine($"  {plain.Count} rectangles: {Typical(own) * 1000:0.000} ms, plain sprite batch {Typical(other) * 1000:0.000} ms");

@@ -23,7 +23,7 @@ public static class Launch
     /// <summary>Starts with one scene of the gallery.</summary>
     public static void Scene(string name)
     {
-        PackedContent.Open(Application.ContentFolder);
+        Quenlith.Game.Register();
         GalleryScenes.Register();
         if (!Scenes.IsRegistered(name))
             throw new ArgumentException($"There is no scene '{name}'. There are: {string.Join(", ", GalleryScenes.Names)}.");

@@ -14,7 +14,7 @@ sealed class MainWindow : Game
     readonly GraphicsDeviceManager graphics;
     readonly StepClock clock = new();
     readonly WindowState state;
-    Speaker speaker = null!;
+    AudioOutput audioOutput = null!;
     Painter painter = null!;
     volatile bool isAskedToClose;
 
@@ -59,7 +59,7 @@ sealed class MainWindow : Game
     {
         painter = new Painter(GraphicsDevice);
         Screen.Painter = painter;
-        speaker = new Speaker();
+        audioOutput = new AudioOutput();
         WindowIcon.Set(Window.Handle, Sprite.Named("Pieces/button"));
     }
 
@@ -69,7 +69,7 @@ sealed class MainWindow : Game
             Exit();
         if (state.TakeChange() is { } isMinimised)
         {
-            speaker.SetPaused(isMinimised);
+            audioOutput.SetPaused(isMinimised);
             GameLoop.SetPaused(isMinimised);
         }
 
@@ -112,7 +112,7 @@ sealed class MainWindow : Game
     protected override void UnloadContent()
     {
         Screen.Painter = null;
-        speaker.Dispose();
+        audioOutput.Dispose();
         painter.Dispose();
     }
 }

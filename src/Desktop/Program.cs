@@ -28,10 +28,10 @@ catch (ArgumentException exception)
 
 if (window is null)
 {
-    using var studio = new Studio();
+    using var renderer = new OffscreenRenderer();
     for (var time = 0f; time < options.After; time += GameLoop.StepSeconds)
         GameLoop.Step();
-    studio.ShootWindow(options.Width, options.Height).Save(options.Shot!);
+    renderer.CaptureWindow(options.Width, options.Height).Save(options.Shot!);
     return 0;
 }
 

@@ -28,7 +28,7 @@ sealed partial class VirtualDisplay : IDisposable
             server.ErrorDataReceived += static (_, _) => { };
             server.BeginErrorReadLine();
             var number = server.StandardOutput.ReadLine()
-                ?? throw new InvalidOperationException("The virtual display ended before it began.");
+                ?? throw new InvalidOperationException("Xvfb exited before it reported its display number.");
 
             // The window library asks the C library, which doesn't see what .NET sets.
             SetNative("DISPLAY", $":{number}", 1);

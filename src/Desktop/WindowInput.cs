@@ -18,12 +18,12 @@ static unsafe class WindowInput
     internal static void Listen(GameWindow window)
     {
         if (WindowInput.window is null)
-            WindowLibrary.Watch(&Hear, 0);
+            WindowLibrary.Watch(&OnEvent, 0);
         WindowInput.window = window;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Hear(nint data, WindowEvent* happened)
+    static int OnEvent(nint data, WindowEvent* happened)
     {
         ref var e = ref *happened;
         switch (e.kind)
@@ -43,7 +43,7 @@ static unsafe class WindowInput
                     Input.MoveTo(PointOf(e));
                 break;
             case WindowEvent.MouseWheel:
-                Input.Turn(new System.Numerics.Vector2(e.wheelX, e.wheelY));
+                Input.Scroll(new System.Numerics.Vector2(e.wheelX, e.wheelY));
                 break;
             case WindowEvent.Window when e.windowChange == WindowEvent.MouseLeft && !Finger.IsDown:
                 Input.MoveTo(outside);

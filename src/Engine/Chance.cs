@@ -17,5 +17,5 @@ public static class Chance
     public static float Range(float from, float to) => from + (to - from) * Value;
 
     /// <summary>Makes the numbers that follow the same every time, for runs that are compared.</summary>
-    public static void Repeat(int seed) => random.Value = new Random(seed);
+    public static void SetSeed(int seed) => random.Value = new Random(seed);
 }

@@ -83,7 +83,7 @@ public static class GameLoop
     {
         Time.BeginFrame();
         MainThread.RunPosted();
-        Input.Hear();
+        Input.DispatchEvents();
         Time.Advance(seconds);
         Mixer.Main.Advance(seconds);
         Operations.Finish(WaitsForLoads);
@@ -99,13 +99,13 @@ public static class GameLoop
         foreach (var stage in hooks.animated)
             stage.Run(Time.Delta);
         DebugPanel.Refresh(hooks.debugPanel);
-        Graveyard.Bury();
+        DestroyQueue.Flush();
         Canvases.Place();
         Layouts.Settle();
         Visibility.Update();
         Screen.Painter?.PaintFrame();
         Routines.AdvanceFrameEnd();
-        Graveyard.Bury();
+        DestroyQueue.Flush();
     }
 
     static void End()
@@ -117,7 +117,7 @@ public static class GameLoop
         HookLists.Notify(Hook.Quit, static component => component.CallQuit());
         foreach (var scene in Scenes.Loaded.Reverse().ToArray())
             scene.End();
-        Graveyard.Bury();
+        DestroyQueue.Flush();
         Preferences.SaveCurrent();
     }
 }

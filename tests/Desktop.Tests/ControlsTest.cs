@@ -15,26 +15,26 @@ public class ControlsTest : DrawnTest
         Assert.True(IsRed(before, 0, 680) && !IsRed(before, 300, 680), "three hearts");
 
         Press("Add");
-        Assert.True(ColorAt(Studio.Shoot(), -420, 850).r < ColorAt(before, -420, 850).r - 0.05f, "a pressed button is darker");
+        Assert.True(ColorAt(OffscreenRenderer.Capture(), -420, 850).r < ColorAt(before, -420, 850).r - 0.05f, "a pressed button is darker");
         Lift();
 
         Input.Press(new(Screen.Width / 2 + 340, Screen.Height / 2 + 580));
         Lift();
-        Assert.True(IsRed(Studio.Shoot(), 288, 680), "seven hearts");
+        Assert.True(IsRed(OffscreenRenderer.Capture(), 288, 680), "seven hearts");
 
         var view = Scenes.FindFirst<ScrollView>()!;
         var middle = Picking.PointOf(view.Owner);
         Input.Press(middle);
         Input.MoveTo(middle + new System.Numerics.Vector2(0, 400));
         Pass(0.2f);
-        var scrolled = Studio.Shoot();
+        var scrolled = OffscreenRenderer.Capture();
         Lift();
         Assert.True(Difference(before, scrolled, -800) > 0.02f, "the list has moved");
         Assert.Equal(0, Difference(before, scrolled, 460));
 
         Press("choice");
         Lift();
-        Assert.True(ColorAt(Studio.Shoot(), 390, 150, 10) is { g: > 0.6f, r: < 0.6f }, "a tick at the chosen fabric");
+        Assert.True(ColorAt(OffscreenRenderer.Capture(), 390, 150, 10) is { g: > 0.6f, r: < 0.6f }, "a tick at the chosen fabric");
     });
 
     static void Press(string name)

@@ -12,11 +12,11 @@ namespace Desktop.Tests;
 public abstract class DrawnTest
 {
     static readonly BlockingCollection<Action> work = [];
-    static Studio? studio;
+    static OffscreenRenderer? renderer;
 
     static DrawnTest() => new Thread(Work) { IsBackground = true }.Start();
 
-    protected static Studio Studio => studio ??= new Studio();
+    protected static OffscreenRenderer OffscreenRenderer => renderer ??= new OffscreenRenderer();
 
     /// <summary>Runs a test on the drawing thread, from a fresh start of the game.</summary>
     protected static void Draw(Action test)
@@ -28,8 +28,8 @@ public abstract class DrawnTest
             try
             {
                 StaticState.Reset();
-                Studio.Resize(Screen.Width);
-                Studio.Attach();
+                OffscreenRenderer.Resize(Screen.Width);
+                OffscreenRenderer.Attach();
                 test();
             }
             catch (Exception exception)
@@ -48,7 +48,7 @@ public abstract class DrawnTest
     {
         Launch.Scene(scene);
         Pass(seconds);
-        return Studio.Shoot();
+        return OffscreenRenderer.Capture();
     }
 
     protected static void Pass(float seconds)

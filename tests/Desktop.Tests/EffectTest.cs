@@ -18,7 +18,7 @@ public sealed class EffectTest : DrawnTest, IDisposable
     [Fact]
     public void AllEffectsOfTheGameWork() => Draw(() =>
     {
-        using var painter = new Painter(Studio.Device);
+        using var painter = new Painter(OffscreenRenderer.Device);
         Assert.Empty(log.Entries);
     });
 
@@ -37,9 +37,9 @@ public sealed class EffectTest : DrawnTest, IDisposable
             """);
         File.WriteAllText(Path.Combine(folder, "Unlinked.glsl"), "vec4 missing();\nvoid main() { gl_FragColor = missing(); }");
 
-        using var targets = new Targets(Studio.Device);
-        using var effects = new EffectLibrary(Studio.Device, folder);
-        using var textures = new TextureStore(Studio.Device, targets, effects);
+        using var targets = new RenderTargets(OffscreenRenderer.Device);
+        using var effects = new EffectLibrary(OffscreenRenderer.Device, folder);
+        using var textures = new TextureCache(OffscreenRenderer.Device, targets, effects);
         effects.Try(targets, textures);
 
         Assert.Equal(2, log.Entries.Count);
@@ -75,7 +75,7 @@ public sealed class EffectTest : DrawnTest, IDisposable
         sprite.Values.Set("_AdditiveValue", 0.25f);
         Assert.Equal(0.1f, Brightness(), 0.01f);
 
-        static float Brightness() => ColorAt(Studio.Shoot(), 0, 0).r;
+        static float Brightness() => ColorAt(OffscreenRenderer.Capture(), 0, 0).r;
     });
 
     static Picture Filled(Color color)

@@ -15,7 +15,7 @@ public class GalleryBrowserTest : DrawnTest
         using var log = new LogRecorder();
         Launch.Scene(Gallery.GalleryScenes.Browser);
         Pass(0.1f);
-        foreach (var subject in Gallery.GalleryScenes.all)
+        foreach (var subject in Gallery.GalleryScenes.Subjects)
         {
             Press(subject.Name);
             Assert.True(Scenes.IsLoaded(subject.Name), $"'{subject.Name}' doesn't open");
@@ -34,10 +34,10 @@ public class GalleryBrowserTest : DrawnTest
         Show("Pictures");
         Press("Pieces");
         Press("Pieces/heart");
-        Assert.True(ColorAt(Studio.Shoot(), 0, 612) is { r: > 0.8f, g: < 0.5f }, "a large heart");
+        Assert.True(ColorAt(OffscreenRenderer.Capture(), 0, 612) is { r: > 0.8f, g: < 0.5f }, "a large heart");
         Press("arrowLeft", isIcon: true);
         Press("arrowLeft", isIcon: true);
-        Assert.True(ColorAt(Studio.Shoot(), 0, 612) is { b: < 0.5f }, "a large flower");
+        Assert.True(ColorAt(OffscreenRenderer.Capture(), 0, 612) is { b: < 0.5f }, "a large flower");
     });
 
     [Fact]
@@ -45,12 +45,12 @@ public class GalleryBrowserTest : DrawnTest
     {
         var dressed = Show("Skeletons");
         Press("bare");
-        var bare = Studio.Shoot();
+        var bare = OffscreenRenderer.Capture();
         Assert.NotEqual(ColorAt(dressed, 0, 600), ColorAt(bare, 0, 600));
 
         Press("wave");
         Pass(0.4f);
-        var waving = Studio.Shoot();
+        var waving = OffscreenRenderer.Capture();
         Assert.True(Enumerable.Range(-45, 90).Count(x => ColorAt(bare, x * 10, 150, 1) != ColorAt(waving, x * 10, 150, 1)) > 5);
     });
 
@@ -80,12 +80,12 @@ public class GalleryBrowserTest : DrawnTest
     {
         var none = Show("Debug panel");
         Touch(540, 157);
-        Assert.NotEqual(ColorAt(none, -420, 691, 10), ColorAt(Studio.Shoot(), -420, 691, 10));
+        Assert.NotEqual(ColorAt(none, -420, 691, 10), ColorAt(OffscreenRenderer.Capture(), -420, 691, 10));
 
         Touch(190, 370);
-        var still = Studio.Shoot();
+        var still = OffscreenRenderer.Capture();
         Pass(1);
-        Assert.Equal(still.Pixels, Studio.Shoot().Pixels);
+        Assert.Equal(still.Pixels, OffscreenRenderer.Capture().Pixels);
 
         static void Touch(float x, float y)
         {
@@ -114,7 +114,7 @@ public class GalleryBrowserTest : DrawnTest
         Pass(0.1f);
     }
 
-    static bool IsReachable(SceneObject target) => Picking.At(Picking.PointOf(target))?.Transform.IsBelow(target.Transform) == true;
+    static bool IsReachable(SceneObject target) => Picking.At(Picking.PointOf(target))?.Transform.IsDescendantOf(target.Transform) == true;
 
     /// <summary>How loud the next half second is, and how much of it lies between one sample and the next.</summary>
     static (double Loudness, double Sharpness) Listen()

@@ -60,7 +60,7 @@ public class GalleryTest : DrawnTest
 
         // What moves behind is seen moving.
         Pass(0.5f);
-        var later = Studio.Shoot();
+        var later = OffscreenRenderer.Capture();
         Assert.True(Difference(still, later, -800, -600) > 0.01f);
         Assert.Equal(ColorAt(still, 0, -200), ColorAt(later, 0, -200));
     });
@@ -102,11 +102,11 @@ public class GalleryTest : DrawnTest
         Assert.True(ColorAt(picture, -380 + 33, 225 - 30) is { g: > 0.95f }, "the three");
         var typed = Contrast(picture, -780, -500);
         Pass(2);
-        Assert.True(Contrast(Studio.Shoot(), -780, -500) > typed * 1.5f, "more was typed");
+        Assert.True(Contrast(OffscreenRenderer.Capture(), -780, -500) > typed * 1.5f, "more was typed");
 
         // The smallest line is still there when its letters are six pixels high.
-        Studio.Resize(Screen.Width / 2);
-        Assert.True(ColorAt(Studio.Shoot(), -500, 922) is { g: < 0.85f });
+        OffscreenRenderer.Resize(Screen.Width / 2);
+        Assert.True(ColorAt(OffscreenRenderer.Capture(), -500, 922) is { g: < 0.85f });
     });
 
     [Fact]
@@ -135,7 +135,7 @@ public class GalleryTest : DrawnTest
         Assert.True(ColorAt(picture, 0, 192) is { r: < 0.7f, g: < 0.45f }, "a cell");
         Assert.True(ColorAt(picture, 0, 369, 1) is { r: > 0.95f, b: < 0.82f }, "the rim of the hole");
         Pass(4);
-        Assert.True(Difference(picture, Studio.Shoot(), -500, 500) > 0.02f, "cells come and go");
+        Assert.True(Difference(picture, OffscreenRenderer.Capture(), -500, 500) > 0.02f, "cells come and go");
     });
 
     [Fact]
@@ -146,7 +146,7 @@ public class GalleryTest : DrawnTest
         Assert.True(ColorAt(picture, 0, 840) is { r: > 0.9f, b: < 0.5f }, "the steady one is half way");
         AssertNear(cream, ColorAt(picture, 0, 720));
         Pass(0.9f);
-        picture = Studio.Shoot();
+        picture = OffscreenRenderer.Capture();
         for (var i = 0; i < 8; i++)
             Assert.False(IsNear(cream, ColorAt(picture, 400, 840 - i * 120)), $"number {i} hasn't arrived");
     });
@@ -156,7 +156,7 @@ public class GalleryTest : DrawnTest
     {
         var picture = Show("Figures");
         Pass(0.5f);
-        var later = Studio.Shoot();
+        var later = OffscreenRenderer.Capture();
         Assert.True(Difference(picture, later, 300, 900) > 0.003f, "the upper ones move");
         Assert.True(Difference(picture, later, -500, 100) > 0.003f, "the lower ones move");
     });
@@ -165,12 +165,12 @@ public class GalleryTest : DrawnTest
     public void Particles() => Draw(() =>
     {
         // Confetti fills the upper part and is gone in the end, the prize begins to glow.
-        Chance.Repeat(1);
+        Chance.SetSeed(1);
         var dark = ColorAt(Show("Particles"), 420, -600);
         Pass(0.5f);
-        var thrown = Contrast(Studio.Shoot(), 400, 900);
+        var thrown = Contrast(OffscreenRenderer.Capture(), 400, 900);
         Pass(2.4f);
-        var late = Studio.Shoot();
+        var late = OffscreenRenderer.Capture();
         Assert.True(Contrast(late, 400, 900) < thrown / 3);
         Assert.True(ColorAt(late, 420, -600) is var lit && lit.r > dark.r + 0.1f, $"{dark} became {lit}");
     });

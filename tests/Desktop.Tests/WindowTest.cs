@@ -29,9 +29,9 @@ public class WindowTest : DrawnTest
     {
         Launch.Scene("Sorting");
         GameLoop.Step();
-        var small = Studio.ShootWindow(360, 640);
-        var wide = Studio.ShootWindow(1280, 720);
-        var large = Studio.ShootWindow(2160, 3840);
+        var small = OffscreenRenderer.CaptureWindow(360, 640);
+        var wide = OffscreenRenderer.CaptureWindow(1280, 720);
+        var large = OffscreenRenderer.CaptureWindow(2160, 3840);
 
         Assert.Equal(Color.Black, wide[100, 360]);
         Assert.Equal(Color.Black, wide[1200, 360]);
@@ -60,7 +60,7 @@ public class WindowTest : DrawnTest
         var camera = Scenes.FindFirst<Camera>()!;
         camera.Render();
         camera.clearColor = Color.Blue;
-        Studio.Resize(540);
+        OffscreenRenderer.Resize(540);
 
         var photo = camera.target!.Read();
         Assert.Equal((100, 50), (photo.Width, photo.Height));
@@ -90,7 +90,7 @@ public class WindowTest : DrawnTest
 
         static void AssertShown(Color above, Color below)
         {
-            var picture = Studio.Shoot();
+            var picture = OffscreenRenderer.Capture();
             Assert.True(Distance(above, ColorAt(picture, 0, 300)) < 0.01f, "above");
             Assert.True(Distance(below, ColorAt(picture, 0, -350)) < 0.01f, "below");
         }
@@ -99,9 +99,9 @@ public class WindowTest : DrawnTest
     [Fact]
     public void WhatIsNotDrawnForLongLeavesTheCardWhenItIsFullAndComesBack() => Draw(() =>
     {
-        using var targets = new Targets(Studio.Device);
-        using var effects = new EffectLibrary(Studio.Device, Path.Combine(AppContext.BaseDirectory, "Effects"));
-        using var store = new TextureStore(Studio.Device, targets, effects);
+        using var targets = new RenderTargets(OffscreenRenderer.Device);
+        using var effects = new EffectLibrary(OffscreenRenderer.Device, Path.Combine(AppContext.BaseDirectory, "Effects"));
+        using var store = new TextureCache(OffscreenRenderer.Device, targets, effects);
         var (seen, unseen) = (new Texture(Filled(8, 8, Color.Red)), new Texture(Filled(8, 8, Color.Blue)));
         var (first, second) = (store.Get(seen), store.Get(unseen));
         Sweep();

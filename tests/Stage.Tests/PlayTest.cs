@@ -11,7 +11,7 @@ public class PlayTest : GameTest
     public void TheGameCanBePlayed(string script)
     {
         var failures = new StringWriter();
-        PlayCommand.Run([Path.Combine(AppContext.BaseDirectory, "Scripts", script)], TextWriter.Null, failures);
+        CommandLine.Run([Path.Combine(AppContext.BaseDirectory, "Scripts", script)], TextWriter.Null, failures);
         Assert.Equal("", failures.ToString());
     }
 }

@@ -17,6 +17,7 @@ public sealed class ScriptTest : GameTest
     [InlineData("see Add\nmiss toggleOff", "2: miss toggleOff: it is there.")]
     [InlineData("see Ballroom", "1: see Ballroom: it isn't there.")]
     [InlineData("wait 1\njump 3", "2: jump 3: there is no command 'jump'. There are:")]
+    [InlineData("clock -2h", "1: clock -2h: expected:\n  clock +DURATION")]
     [InlineData("wait NaN", "1: wait NaN: expected:\n  wait SECONDS")]
     [InlineData("wait 1\n\ntap 3 top", "3: tap 3 top: expected:\n  tap X Y")]
     public void AScriptEndsWellOrNamesItsLineAndTheReason(string script, string complaint)
@@ -42,7 +43,7 @@ public sealed class ScriptTest : GameTest
     [Fact]
     public void AnErrorOfTheGameEndsTheLineThatIsPlayed()
     {
-        using var game = new RunningGame(new Options { Script = "", Gallery = "Sorting" }, null);
+        using var game = new RunningGame(new PlayOptions { Script = "", Gallery = "Sorting" }, null);
         game.Start();
         game.Step();
         Log.Error("A seam has burst.");
@@ -52,7 +53,7 @@ public sealed class ScriptTest : GameTest
     [Fact]
     public void WhatTheGameStoresIsThereAfterARestartAndForTheNextPlayOfTheProfile()
     {
-        var options = new Options { Script = "", Gallery = "Sorting", Profile = folder };
+        var options = new PlayOptions { Script = "", Gallery = "Sorting", Profile = folder };
         for (var play = 0; play < 4; play += 2)
         {
             using var game = new RunningGame(options, null);
@@ -66,11 +67,32 @@ public sealed class ScriptTest : GameTest
         }
     }
 
+    [Fact]
+    public void TheClocksMoveAsToldAndTheDevicesTimeOutlastsARestart()
+    {
+        var before = DateTime.UtcNow;
+        Assert.Equal((0, ""), Play("clock +1d2h\nclock device -3h\nrestart\nminimise\nwait 60\nrestore\nclock device +30m"));
+        var expected = before + TimeSpan.FromHours(23) + TimeSpan.FromMinutes(1);
+        Assert.InRange(Clock.ProtectedUtcNow - expected, TimeSpan.FromSeconds(-1), TimeSpan.FromSeconds(30));
+        Assert.Equal(TimeSpan.FromMinutes(30), Clock.UtcNow - Clock.ProtectedUtcNow);
+        Assert.Equal(0, Time.Frame);
+    }
+
+    [Fact]
+    public void SetStoresAPreferenceOfTheTypeThatItsValueShows()
+    {
+        Assert.Equal((0, ""), Play("set gems 12\nset volume 0.5\nset name Mara Quill\nset code \"12\"\nrestart\nset seen 1"));
+        Assert.Equal(12, Preferences.Current.GetInt("gems"));
+        Assert.Equal(0.5f, Preferences.Current.GetFloat("volume"));
+        Assert.Equal("Mara Quill", Preferences.Current.GetString("name"));
+        Assert.Equal("12", Preferences.Current.GetString("code"));
+    }
+
     (int Code, string Errors) Play(string script)
     {
         File.WriteAllText(Path.Combine(folder, "script"), script);
         var errors = new StringWriter { NewLine = "\n" };
-        var code = PlayCommand.Run([Path.Combine(folder, "script"), "--gallery", "Buttons and lists"], TextWriter.Null, errors);
+        var code = CommandLine.Run([Path.Combine(folder, "script"), "--gallery", "Buttons and lists"], TextWriter.Null, errors);
         return (code, errors.ToString());
     }
 }

@@ -36,9 +36,9 @@ public sealed class ContentBuild(string root, string output)
     public bool Run()
     {
         Directory.CreateDirectory(output);
-        using var turn = BuildTurn.Take(output);
+        using var turn = BuildLock.Take(output);
 
-        var memory = new BuildMemory(output);
+        var memory = new BuildCache(output);
         var products = Plan(new SourceTree(root));
         Parallel.ForEach(products.Where(product => !memory.IsUpToDate(product)), product => Make(product, memory));
 
@@ -58,7 +58,7 @@ public sealed class ContentBuild(string root, string output)
         return products;
     }
 
-    void Make(Product product, BuildMemory memory) => Try(() =>
+    void Make(Product product, BuildCache memory) => Try(() =>
     {
         var parts = new ProductOutput(output);
         product.Make(parts);
@@ -84,7 +84,7 @@ public sealed class ContentBuild(string root, string output)
         }
     }
 
-    void WriteIndex(List<MadeProduct> products)
+    void WriteIndex(List<CachedProduct> products)
     {
         var index = new ContentIndex();
         foreach (var entries in products.Select(product => product.entries))

@@ -1,3 +1,4 @@
+using System.CommandLine;
 using Modules.Match3;
 using Modules.Match3.Checks;
 
@@ -6,17 +7,19 @@ namespace Stage;
 /// <summary>Checks level files, sources or packed ones, and prints one line for each mistake.</summary>
 static class LevelCheckCommand
 {
-    public static int Run(string[] files)
+    internal static Command Create()
     {
-        if (files.Length == 0)
-        {
-            Console.Error.WriteLine("Name the level files to check.");
-            return 1;
-        }
+        var files = new Argument<string[]>("files") { Description = "Level files, sources or packed ones", Arity = ArgumentArity.OneOrMore };
+        var command = new Command("level-check", "Checks level files and prints one line for each mistake") { files };
+        command.SetAction(parsed => Run(parsed.GetRequiredValue(files), parsed.InvocationConfiguration.Output));
+        return command;
+    }
 
+    static int Run(string[] files, TextWriter output)
+    {
         Match3Assets.Register();
         var mistakes = files.SelectMany(file => MistakesIn(file).Select(mistake => $"{file}: {mistake}")).ToList();
-        mistakes.ForEach(Console.WriteLine);
+        mistakes.ForEach(output.WriteLine);
         return mistakes.Count == 0 ? 0 : 1;
     }
 

@@ -20,7 +20,7 @@ public static class AsyncOperationExtension
             return known;
 
         var host = new SceneObject(nameof(AsyncOperationBehaviour));
-        host.KeepForever();
+        host.MakePersistent();
         return asyncOperationBehaviour.Value = host.Add<AsyncOperationBehaviour>();
     }
 

@@ -52,7 +52,7 @@ public sealed class PoolManager : SingletonComponent<PoolManager>
     static SceneObject MakeLasting(string name)
     {
         var made = new SceneObject(name);
-        made.KeepForever();
+        made.MakePersistent();
         return made;
     }
 }

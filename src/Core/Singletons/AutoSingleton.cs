@@ -27,7 +27,7 @@ public static class AutoSingleton<T> where T : Component, new()
                 return known;
 
             var root = Scenes.FindObject(AutocreateRootName) ?? new SceneObject(AutocreateRootName);
-            root.KeepForever();
+            root.MakePersistent();
             return state.Value.autoCreateRoot = root.Transform;
         }
     }

@@ -22,13 +22,14 @@ static class BoardScene
         ".fcddss.",
     ];
 
+    [GallerySubject("Full board", "Boosters/colorBall")]
     internal static void Build()
     {
-        var camera = Set.AddCamera();
-        var room = Set.AddSprite("Backgrounds/levelSewingRoom", 0, 0, 10);
+        var camera = GalleryKit.AddCamera();
+        var room = GalleryKit.AddSprite("Backgrounds/levelSewingRoom", 0, 0, 10);
         room.SortingLayerName = "Background";
         AddBoard();
-        var canvas = Set.AddCanvas(camera, "UI");
+        var canvas = GalleryKit.AddCanvas(camera, "UI");
         AddTop(canvas);
         AddTools(canvas);
     }
@@ -47,9 +48,9 @@ static class BoardScene
 
     static void AddPiece(string picture, Transform board, float x, float y)
     {
-        var piece = Set.AddSprite(picture, x, y, 0, board);
+        var piece = GalleryKit.AddSprite(picture, x, y, 0, board);
         piece.SortingLayerName = "Objects";
-        var shadow = Set.AddSprite(ShadowOf(picture), 0, 0, 1, piece.Transform);
+        var shadow = GalleryKit.AddSprite(ShadowOf(picture), 0, 0, 1, piece.Transform);
         (shadow.SortingLayerName, shadow.SortingOrder) = ("Objects", -1);
     }
 

@@ -19,16 +19,16 @@ sealed class BrowserScene : Component
     protected override void OnCreated()
     {
         list = new SceneObject("List");
-        var camera = Set.AddCamera();
+        var camera = GalleryKit.AddCamera();
         camera.Transform.SetParent(list.Transform);
-        var canvas = Set.AddCanvas(camera);
+        var canvas = GalleryKit.AddCanvas(camera);
         canvas.Transform.SetParent(list.Transform);
         canvas.AddPicture("Backgrounds/menu");
         AddCards(canvas.AddRaised("Interface/panel", 1000, 1560).At(0, -100).CatchingTouches());
         canvas.AddFrame("Interface/ribbon", 760, 176).At(0, 720).AddWhiteText("", 72).Sized(560, 100).At(0, 8).Text = "Gallery";
 
-        wayBack = Set.AddCanvas(null);
-        wayBack.AddRoundButton(ButtonColor.Cream, "iconBack").HungAt(0, 0).At(84, 84).Clicked += GoBack;
+        wayBack = GalleryKit.AddCanvas(null);
+        wayBack.AddRoundButton(ButtonColor.Cream, "iconBack").Anchored(Anchor.BottomLeft).At(84, 84).Clicked += GoBack;
         wayBack.Owner.Name = "Way back";
         wayBack.Owner.SetActive(false);
     }
@@ -41,23 +41,23 @@ sealed class BrowserScene : Component
 
     void AddCards(Image panel)
     {
-        var view = Set.AddScrollView(panel, -14, -40, 900, 1380);
+        var view = GalleryKit.AddScrollView(panel, -14, -40, 900, 1380);
         var grid = view.content!.Add<Grid>();
         (grid.CellSize, grid.Spacing, grid.Columns, grid.FitsHeight) = (new(442, 212), new(4, 0), 2, true);
-        foreach (var each in GalleryScenes.all)
+        foreach (var each in GalleryScenes.Subjects)
             AddCard(grid, each);
     }
 
-    void AddCard(Grid grid, Subject each)
+    void AddCard(Grid grid, GallerySubjectAttribute each)
     {
         var card = grid.AddButton(ButtonColor.Cream, "", 394, 164);
         card.Owner.Name = each.Name;
         card.Clicked += () => Open(each);
         card.AddPicture(each.Picture).Sized(112, 112).At(-120, 6).KeepsAspect = true;
-        card.AddText("", 40).Shrinking(28).Sized(220, 130).At(62, 6).Text = each.Name;
+        card.AddText("", 40).ShrinkToFit(28).Sized(220, 130).At(62, 6).Text = each.Name;
     }
 
-    void Open(Subject chosen)
+    void Open(GallerySubjectAttribute chosen)
     {
         if (subject is not null)
             return;

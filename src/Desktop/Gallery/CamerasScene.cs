@@ -10,9 +10,10 @@ static class CamerasScene
 {
     const int StageLayer = 9;
 
+    [GallerySubject("Cameras", "Backgrounds/menu")]
     internal static void Build()
     {
-        var stage = Set.AddCamera();
+        var stage = GalleryKit.AddCamera();
         stage.isPerspective = true;
         stage.Transform.LocalPosition = new Vector3(0, 0, -500);
         stage.layers = 1u << StageLayer;
@@ -20,9 +21,9 @@ static class CamerasScene
         stage.target = new RenderTexture(1080, 600);
         for (var z = 0; z < 3; z++)
             for (var x = -3; x <= 3; x++)
-                Set.AddSprite("Pieces/heart", x * 130, z * 60 - 100, z * 300).Owner.Layer = StageLayer;
+                GalleryKit.AddSprite("Pieces/heart", x * 130, z * 60 - 100, z * 300).Owner.Layer = StageLayer;
 
-        var canvas = Set.AddCanvas(Set.AddCamera());
+        var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         canvas.Camera!.layers = 1;
         var picture = new Sprite(stage.target);
         for (var i = 0; i < 3; i++)

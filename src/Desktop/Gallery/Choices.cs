@@ -16,7 +16,7 @@ sealed class Choices : Component
 
     internal static Choices Add(Component parent, float y)
     {
-        var view = Set.AddView(parent, 1040, 160).At(0, y);
+        var view = GalleryKit.AddView(parent, 1040, 160).At(0, y);
         (view.isHorizontal, view.isVertical) = (true, false);
         var choices = view.Owner.Add<Choices>();
         choices.row = view.content!.Add<Row>();
@@ -42,13 +42,13 @@ sealed class Choices : Component
         (toggle.onSprite, toggle.offSprite) = (Sprite.Named("Interface/buttonRaspberry"), Sprite.Named("Interface/buttonCream"));
         toggle.Group = group;
 
-        var label = toggle.AddText("", 38).Filling(40).At(0, 6);
+        var label = toggle.AddText("", 38).Stretched(40).At(0, 6);
         label.Text = name;
         toggle.Get<Image>().Sized(Math.Max(200, label.PreferredWidth + 130), 160);
         var cream = label.Color;
         toggle.Changed += isOn =>
         {
-            (label.Color, label.Style) = isOn ? (Color.White, Lettering.Outlined) : (cream, new TextStyle());
+            (label.Color, label.Style) = isOn ? (Color.White, Labels.Outlined) : (cream, new TextStyle());
             if (isOn)
                 Chosen?.Invoke(name);
         };

@@ -15,9 +15,10 @@ static class ControlsScene
     static readonly string[] covers =
         ["buttonsByTheBay", "nineMinutesToRunway", "snowOnThimbleLane", "thirteenthMannequin", "twoCountesses", "velvetPromise"];
 
+    [GallerySubject("Buttons and lists", "Interface/toggleOn")]
     internal static void Build()
     {
-        var canvas = Set.AddCanvas(Set.AddCamera());
+        var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         var list = AddList(canvas);
         AddButtons(canvas, list);
         AddSlider(canvas);
@@ -28,9 +29,9 @@ static class ControlsScene
     static void AddButtons(Canvas canvas, Column list)
     {
         var row = AddRow(canvas, "buttons", 820, 0);
-        Set.AddButton(row, ButtonColor.Raspberry, "Add").Clicked += () => AddLine(list, (list.Transform.Children.Count - 1) % 6);
-        Set.AddButton(row, ButtonColor.Cream, "Remove").Clicked += () => list.Transform.Children[^1].Owner.Destroy();
-        Set.AddButton(row, ButtonColor.Green, "Disabled").IsInteractable = false;
+        GalleryKit.AddButton(row, ButtonColor.Raspberry, "Add").Clicked += () => AddLine(list, (list.Transform.Children.Count - 1) % 6);
+        GalleryKit.AddButton(row, ButtonColor.Cream, "Remove").Clicked += () => list.Transform.Children[^1].Owner.Destroy();
+        GalleryKit.AddButton(row, ButtonColor.Green, "Disabled").IsInteractable = false;
     }
 
     static void AddSlider(Canvas canvas)
@@ -38,7 +39,7 @@ static class ControlsScene
         var hearts = AddRow(canvas, "hearts", 680, 0);
         for (var i = 0; i < 7; i++)
             hearts.AddPicture("Interface/heart").Sized(96, 96);
-        var slider = Set.AddSlider(canvas, 0, 580, 700);
+        var slider = GalleryKit.AddSlider(canvas, 0, 580, 700);
         slider.IsWhole = true;
         slider.SetRange(0, 7);
         slider.Changed += value => ShowHearts(hearts, (int)value);
@@ -74,7 +75,7 @@ static class ControlsScene
     static Column AddList(Canvas canvas)
     {
         var frame = canvas.AddFrame("Interface/panel", 1000, 1100).At(0, -370);
-        var view = Set.AddScrollView(frame, -10, 0, 820, 960);
+        var view = GalleryKit.AddScrollView(frame, -10, 0, 820, 960);
         var column = view.content!.Add<Column>();
         (column.FitsHeight, column.Widths, column.Spacing) = (true, Sizing.Fill, 20);
         AddCovers(column);
@@ -85,7 +86,7 @@ static class ControlsScene
 
     static void AddCovers(Column list)
     {
-        var view = Set.AddView(list, 820, 380);
+        var view = GalleryKit.AddView(list, 820, 380);
         (view.isHorizontal, view.isVertical) = (true, false);
         var row = view.content!.Add<Row>();
         (row.FitsWidth, row.Spacing) = (true, 20);

@@ -11,10 +11,11 @@ sealed class DebugPanelScene : Component
     int clicks;
     int speed = 2;
 
+    [GallerySubject("Debug panel", "Interface/iconSettings")]
     internal static void Build()
     {
-        Set.AddCamera();
-        Set.AddSprite("Pieces/star", 0, -300).Owner.Add<Motion>();
+        GalleryKit.AddCamera();
+        GalleryKit.AddSprite("Pieces/star", 0, -300).Owner.Add<Motion>();
         new SceneObject("Panel").Add<DebugPanelScene>();
     }
 

@@ -12,9 +12,10 @@ sealed class EffectsScene : Component
 {
     readonly Material piece = new("Piece");
 
+    [GallerySubject("Effects", "Boosters/lamp")]
     internal static void Build()
     {
-        Set.AddCamera();
+        GalleryKit.AddCamera();
         new SceneObject("Board").Add<EffectsScene>();
     }
 
@@ -34,7 +35,7 @@ sealed class EffectsScene : Component
         Material.Globals.Set("_ShineIncline", 0.3f);
         Material.Globals.Set("_ShinePower", 0.8f);
 
-        var framed = Set.AddSprite("Backgrounds/menu", 0, 0, 5);
+        var framed = GalleryKit.AddSprite("Backgrounds/menu", 0, 0, 5);
         framed.Material = new Material("Framed");
         framed.Material.Values.Set("_Clip", new Vector4(0.1f, 0.05f, 0.9f, 0.4f));
         framed.Material.Values.Set("_ShadeLength", new Vector2(0.1f, 0.05f));
@@ -45,7 +46,7 @@ sealed class EffectsScene : Component
 
     SpriteRenderer AddPiece(string kind, int column, float y)
     {
-        var sprite = Set.AddSprite($"Pieces/{kind}", (column - 2) * 200, y);
+        var sprite = GalleryKit.AddSprite($"Pieces/{kind}", (column - 2) * 200, y);
         sprite.Transform.LocalScale *= 1.3f;
         sprite.Material = piece;
         return sprite;

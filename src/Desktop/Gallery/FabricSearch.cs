@@ -23,21 +23,21 @@ static class FabricSearch
 
         var choice = canvas.AddFrame("Interface/buttonCream", 470, 160).At(250, 300).CatchingTouches().Owner.Add<DropDown>();
         choice.Owner.Name = "choice";
-        choice.caption = Set.AddText(choice, "", 44).Sized(300, 90).At(-30, 6);
+        choice.caption = GalleryKit.AddText(choice, "", 44).Sized(300, 90).At(-30, 6);
         choice.AddPicture("Interface/arrowDown").Sized(60, 60).At(160, 6);
         choice.list = AddList(choice);
         choice.SetOptions(fabrics);
         field.Changed += text => choice.SetOptions(fabrics.Where(name => name.StartsWith(text, StringComparison.OrdinalIgnoreCase)));
     }
 
-    static Label AddLine(Component parent, string text) => Set.AddText(parent, text, 44).Filling().Aligned(TextAlignment.Left);
+    static Label AddLine(Component parent, string text) => GalleryKit.AddText(parent, text, 44).Stretched().Aligned(TextAlignment.Left);
 
     static DropDownList AddList(DropDown choice)
     {
-        var frame = choice.AddFrame("Interface/panel", 470, 560).HeldAt(0.5f, 1).At(0, -60).CatchingTouches();
+        var frame = choice.AddFrame("Interface/panel", 470, 560).Pivoted(Anchor.Top).At(0, -60).CatchingTouches();
         frame.Owner.SetActive(false);
         var list = frame.Owner.Add<DropDownList>();
-        list.view = Set.AddView(list, 0, 0);
+        list.view = GalleryKit.AddView(list, 0, 0);
         list.view.Get<RectTransform>().Stretch(45, 50, 45, 45);
 
         list.view.content!.Size = new Vector2(380, 0);
@@ -45,7 +45,7 @@ static class FabricSearch
         list.line = list.view.content.AddArea("line", Color.Clear).Sized(380, 90).CatchingTouches().Owner.Add<Toggle>();
         list.line.Owner.SetActive(false);
         list.line.mark = list.line.AddPicture("Interface/tick").Sized(60, 60).At(140, 0);
-        Set.AddText(list.line, "", 44).Sized(260, 80).At(-30, 0);
+        GalleryKit.AddText(list.line, "", 44).Sized(260, 80).At(-30, 0);
         return list;
     }
 }

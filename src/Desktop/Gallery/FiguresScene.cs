@@ -10,9 +10,10 @@ namespace Desktop.Gallery;
 /// </summary>
 static class FiguresScene
 {
+    [GallerySubject("Figures", "Skeletons/mouse/head")]
     internal static void Build()
     {
-        Set.AddCamera();
+        GalleryKit.AddCamera();
         var data = Resources.Load<SkeletonData>("Skeletons/mouse")!;
         for (var i = 0; i < data.Animations.Count; i++)
             AddFigure(data, i * 500 - 250, 300).startAnimation = data.Animations[i].Name;
@@ -32,7 +33,7 @@ static class FiguresScene
     static void AddDancer(SkeletonAnimator figure, float scale)
     {
         figure.Owner.Add<Dancer>().scale = scale;
-        var star = Set.AddSprite("Pieces/star", 0, 0, -1, figure.Transform);
+        var star = GalleryKit.AddSprite("Pieces/star", 0, 0, -1, figure.Transform);
         star.Owner.Add<BoneFollower>(follower => (follower.skeleton, follower.bone) = (figure, "pawLeft"));
     }
 

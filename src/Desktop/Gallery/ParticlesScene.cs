@@ -17,9 +17,10 @@ static class ParticlesScene
     static readonly Color cream = new(1, 0.95f, 0.85f);
     static readonly Gradient fadeOut = new((0.6f, Color.White), (1, Color.White.WithAlpha(0)));
 
+    [GallerySubject("Particles", "Boosters/doubleBomb")]
     internal static void Build()
     {
-        Set.AddCamera().clearColor = new Color(0.42f, 0.2f, 0.34f);
+        GalleryKit.AddCamera().clearColor = new Color(0.42f, 0.2f, 0.34f);
         AddConfetti(0, 380);
         AddStarBurst(-270, 60);
         AddSparklingTrail(250, 60);
@@ -85,7 +86,7 @@ static class ParticlesScene
 
     static void AddSparklingTrail(float x, float y)
     {
-        var star = Set.AddSprite("Pieces/star", x, y);
+        var star = GalleryKit.AddSprite("Pieces/star", x, y);
         Vector3[] way = [new(x, y, 0), new(x + 200, y + 170, 0), new(x, y + 20, 0), new(x - 200, y - 150, 0)];
         star.Transform.Follow([.. way, way[0]], 2.4f, isSmooth: true).Looped();
 
@@ -96,7 +97,7 @@ static class ParticlesScene
         trail.colorOverLength = new Gradient((0, gold.WithAlpha(0.8f)), (0.5f, rose.WithAlpha(0.5f)), (1, rose.WithAlpha(0)));
         Add("sparkles", 0, 0, "spark", sparkles =>
         {
-            sparkles.loops = sparkles.staysBehind = true;
+            sparkles.loops = sparkles.simulatesInWorld = true;
             sparkles.distanceRate = 1 / 28f;
             sparkles.shape = EmitterShape.Circle;
             sparkles.shapeScale = new Vector3(70, 70, 0);
@@ -128,7 +129,7 @@ static class ParticlesScene
     {
         var rays = Add("rays", x, y, "ray", rays =>
         {
-            rays.loops = rays.facesFlight = true;
+            rays.loops = rays.alignsToVelocity = true;
             rays.duration = 1.5f;
             rays.bursts.Add(new Burst(0, 8));
             rays.colors = [gold.WithAlpha(0.5f), cream.WithAlpha(0.4f)];
@@ -163,7 +164,7 @@ static class ParticlesScene
             dots.size = (40, 90);
             dots.sizeOverLife = AnimationCurve.Smooth((0, 0), (0.3f, 1), (1, 0));
         }, rays.Transform).Glow = 0.7f;
-        var prize = Set.AddSprite("Pieces/heart", x, y, -1);
+        var prize = GalleryKit.AddSprite("Pieces/heart", x, y, -1);
         prize.Transform.LocalScale *= 1.8f;
         prize.Transform.ScaleTo(1.95f, 0.8f).Ease(Ease.InOutSine).Looped(kind: LoopKind.Yoyo);
     }

@@ -17,11 +17,12 @@ sealed class PicturesScene : Component
     Grid grid = null!;
     List<Sprite> folder = [];
 
+    [GallerySubject("Pictures", "Covers/velvetPromise")]
     internal static void Build() => new SceneObject("Pictures").Add<PicturesScene>();
 
     protected override void OnCreated()
     {
-        var canvas = Set.AddCanvas(Set.AddCamera());
+        var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         var frame = canvas.AddFrame("Interface/well", 1020, 640).At(0, 610);
         picture = frame.AddPicture("Pieces/star");
         caption = canvas.AddText("", 34).Sized(1000, 60).At(0, 250);
@@ -30,7 +31,7 @@ sealed class PicturesScene : Component
 
         var folders = Choices.Add(canvas, 130);
         var panel = canvas.AddRaised("Interface/panel", 1020, 840).At(0, -390).CatchingTouches();
-        grid = Set.AddScrollView(panel, -14, 0, 920, 780).content!.Add<Grid>();
+        grid = GalleryKit.AddScrollView(panel, -14, 0, 920, 780).content!.Add<Grid>();
         (grid.CellSize, grid.Spacing, grid.Columns, grid.FitsHeight) = (new(172), new(15), 5, true);
 
         var pictures = Resources.LoadAll<Sprite>("").ToLookup(sprite => sprite.Name[..sprite.Name.LastIndexOf('/')]);

@@ -16,11 +16,12 @@ sealed class SkeletonsScene : Component
     Choices animations = null!;
     Choices skins = null!;
 
+    [GallerySubject("Skeletons", "Interface/iconHanger")]
     internal static void Build() => new SceneObject("Skeletons").Add<SkeletonsScene>();
 
     protected override void OnCreated()
     {
-        var canvas = Set.AddCanvas(Set.AddCamera());
+        var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         figure = new SceneObject("Figure").Add<SkeletonAnimator>();
         foreach (var data in Resources.LoadAll<SkeletonData>(""))
             all.Add(data.Name[(data.Name.LastIndexOf('/') + 1)..], data);

@@ -6,9 +6,10 @@ namespace Desktop.Gallery;
 /// <summary>Panels of all sizes with the same corners, a row of tiles that ends in the middle of one, and images that fill.</summary>
 static class SlicingScene
 {
+    [GallerySubject("Slicing", "Interface/buttonRaspberry")]
     internal static void Build()
     {
-        var canvas = Set.AddCanvas(Set.AddCamera());
+        var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         canvas.AddFrame("Interface/panel", 960, 500).At(0, 600);
         canvas.AddFrame("Interface/buttonRaspberry", 520, 170).At(0, 480);
         canvas.AddFrame("Interface/buttonGreen", 220, 170).At(-300, 700);

@@ -11,9 +11,10 @@ static class SortingScene
 {
     static readonly string[] pieces = ["star", "clover", "heart", "drop", "flower"];
 
+    [GallerySubject("Sorting", "Pieces/heart")]
     internal static void Build()
     {
-        var camera = Set.AddCamera();
+        var camera = GalleryKit.AddCamera();
         string[] layers = ["Background", "Default", "Protections", "Objects", "ObjectProtections"];
         for (var i = 4; i >= 0; i--)
         {
@@ -22,14 +23,14 @@ static class SortingScene
             AddPiece(i, -160, -i);
         }
 
-        Set.AddSprite("Pieces/heart", -140, -640).SortingOrder = 0;
-        Set.AddSprite("Pieces/heart", 140, -640).SortingOrder = 2;
-        Set.AddCanvas(camera, order: 1).AddFrame("Interface/panel", 300, 260).At(0, -640);
+        GalleryKit.AddSprite("Pieces/heart", -140, -640).SortingOrder = 0;
+        GalleryKit.AddSprite("Pieces/heart", 140, -640).SortingOrder = 2;
+        GalleryKit.AddCanvas(camera, order: 1).AddFrame("Interface/panel", 300, 260).At(0, -640);
     }
 
     static SpriteRenderer AddPiece(int place, float y, float z)
     {
-        var piece = Set.AddSprite($"Pieces/{pieces[place]}", (place - 2) * 90, y - (place - 2) * 40, z);
+        var piece = GalleryKit.AddSprite($"Pieces/{pieces[place]}", (place - 2) * 90, y - (place - 2) * 40, z);
         piece.Transform.LocalScale *= 1.6f;
         return piece;
     }

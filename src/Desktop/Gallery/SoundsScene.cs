@@ -19,6 +19,7 @@ sealed class SoundsScene : Component
     MixerGroup group = null!;
     Image? progress;
 
+    [GallerySubject("Sounds", "Interface/iconSoundOn")]
     internal static void Build() => new SceneObject("Sounds").Add<SoundsScene>();
 
     protected override void OnCreated()
@@ -27,10 +28,10 @@ sealed class SoundsScene : Component
         source = Owner.Add<SoundSource>();
         source.group = group;
 
-        var canvas = Set.AddCanvas(Set.AddCamera());
+        var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         AddControls(canvas);
         var panel = canvas.AddRaised("Interface/panel", 1020, 1440).At(0, -90).CatchingTouches();
-        var list = Set.AddScrollView(panel, -14, 0, 920, 1380).content!.Add<Column>();
+        var list = GalleryKit.AddScrollView(panel, -14, 0, 920, 1380).content!.Add<Column>();
         (list.FitsHeight, list.Spacing) = (true, 12);
         foreach (var clip in Resources.LoadAll<SoundClip>(""))
             AddLine(list, clip);
@@ -42,7 +43,7 @@ sealed class SoundsScene : Component
     void AddControls(Canvas canvas)
     {
         canvas.AddPicture("Interface/iconSoundOn").At(-460, 790);
-        var volume = Set.AddSlider(canvas, -170, 790, 420);
+        var volume = GalleryKit.AddSlider(canvas, -170, 790, 420);
         volume.Changed += value => group.Volume = value == 0 ? MixerGroup.Silence : MathF.Log10(value) * 40;
         volume.Value = 1;
 

@@ -15,9 +15,10 @@ static class TextScene
 {
     static readonly int[] sizes = [12, 16, 20, 26, 34, 46, 64, 88, 120];
 
+    [GallerySubject("Text", "Interface/iconTextSize")]
     internal static void Build()
     {
-        var canvas = Set.AddCanvas(Set.AddCamera());
+        var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         AddSizes(canvas);
         AddSign();
         AddNumbers(canvas);
@@ -31,18 +32,18 @@ static class TextScene
         foreach (var size in sizes)
         {
             y -= size * 1.25f;
-            Set.AddText(canvas, $"Silk, size {size}", size).Sized(1040, size * 1.25f).At(0, y + size * 0.6f).Aligned(TextAlignment.Left);
+            GalleryKit.AddText(canvas, $"Silk, size {size}", size).Sized(1040, size * 1.25f).At(0, y + size * 0.6f).Aligned(TextAlignment.Left);
         }
     }
 
     static void AddSign()
     {
-        var sign = Set.AddCanvas(null, order: 1);
+        var sign = GalleryKit.AddCanvas(null, order: 1);
         sign.IsInWorld = true;
         sign.Transform.LocalPosition = new Vector3(330, 760, 0);
         sign.Owner.Add<Motion>(motion => (motion.reach, motion.turn) = (new Vector3(0, 20, 0), -5));
         sign.AddFrame("Interface/panel", 360, 200);
-        Set.AddText(sign, "«Шёлк и нитки»\nна углу…", 34).Sized(320, 160);
+        GalleryKit.AddText(sign, "«Шёлк и нитки»\nна углу…", 34).Sized(320, 160);
     }
 
     static void AddNumbers(Canvas canvas)
@@ -63,7 +64,7 @@ static class TextScene
 
         Label AddWhite(string text, float x, float y, float size)
         {
-            var label = Set.AddText(canvas, text, size).Sized(600, 160).At(x, y);
+            var label = GalleryKit.AddText(canvas, text, size).Sized(600, 160).At(x, y);
             label.Color = Color.White;
             label.Style = style;
             label.CharacterSpacing = 0.01f;
@@ -80,7 +81,7 @@ static class TextScene
             {
                 var (x, y) = ((column - 1.5f) * 260, 20 - row * 170);
                 canvas.AddFrame("Interface/well", 250, 160).At(x, y);
-                var label = Set.AddText(canvas, "A <u>needle</u> and a <color=#d02a5c>long</color> thread", 26).Sized(210, 130).At(x, y);
+                var label = GalleryKit.AddText(canvas, "A <u>needle</u> and a <color=#d02a5c>long</color> thread", 26).Sized(210, 130).At(x, y);
                 label.Alignment = across[column] | upright[row];
             }
     }
@@ -88,7 +89,7 @@ static class TextScene
     static void AddTyping(Canvas canvas)
     {
         canvas.AddFrame("Interface/panel", 960, 360).At(0, -640);
-        var label = Set.AddText(canvas, "The fashion show is <b>tonight</b>, and the dress is still in pieces! What now?", 52).Sized(840, 280).At(0, -640);
+        var label = GalleryKit.AddText(canvas, "The fashion show is <b>tonight</b>, and the dress is still in pieces! What now?", 52).Sized(840, 280).At(0, -640);
         label.Alignment = TextAlignment.Left;
         label.VisibleCharacters = 0;
         new Sequence().Append(label.RevealTo(label.CharacterCount, 3)).Wait(1).Looped().Play();

@@ -16,9 +16,10 @@ sealed class TilesScene : Component
     TileLayer surface = null!;
     float time;
 
+    [GallerySubject("Tiles", "Board/cellLight")]
     internal static void Build()
     {
-        Set.AddCamera();
+        GalleryKit.AddCamera();
         new SceneObject("Tiles").Add<TilesScene>();
     }
 

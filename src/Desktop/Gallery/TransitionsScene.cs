@@ -8,9 +8,10 @@ namespace Desktop.Gallery;
 /// <summary>The patterns that cover the screen between scenes, each over a picture and at its own progress.</summary>
 static class TransitionsScene
 {
+    [GallerySubject("Transitions", "Interface/iconSkip")]
     internal static void Build()
     {
-        var canvas = Set.AddCanvas(Set.AddCamera());
+        var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         string[] patterns = ["_FadeProgress", "_RadialProgress", "_LinearProgress", "_LinearProgress", "_FocusProgress", "_RadialProgress"];
         for (var i = 0; i < patterns.Length; i++)
         {

@@ -15,9 +15,10 @@ static class TweensScene
         Ease.InOutFlash,
     ];
 
+    [GallerySubject("Tweens", "Pieces/star")]
     internal static void Build()
     {
-        Set.AddCamera();
+        GalleryKit.AddCamera();
         for (var i = 0; i < eases.Length; i++)
         {
             var racer = Add(i, -400, 840 - i * 120);
@@ -30,5 +31,5 @@ static class TweensScene
         new Sequence().Append(Add(3, 200, -760).ShakePosition(0.8f, new Vector3(40, 40, 0))).Wait(0.4f).Looped();
     }
 
-    static Transform Add(int piece, float x, float y) => Set.AddSprite($"Pieces/{pieces[piece % pieces.Length]}", x, y).Transform;
+    static Transform Add(int piece, float x, float y) => GalleryKit.AddSprite($"Pieces/{pieces[piece % pieces.Length]}", x, y).Transform;
 }

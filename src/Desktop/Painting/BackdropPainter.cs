@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop.Painting;
 
 /// <summary>Blurs what was drawn so far, for glass that lies over it.</summary>
-sealed class BackdropPainter(Targets targets, SpareTargets spares, TextureStore textures, EffectLibrary effects)
+sealed class BackdropPainter(RenderTargets targets, RenderTargetPool spares, TextureCache textures, EffectLibrary effects)
 {
     const string Blur = "_Blur";
 

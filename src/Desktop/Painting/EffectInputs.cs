@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop.Painting;
 
 /// <summary>What one draw call hands to its effect. Values are looked for in the renderer, its material and the global ones.</summary>
-readonly record struct EffectInputs(TextureStore Store, Texture2D Picture)
+readonly record struct EffectInputs(TextureCache Store, Texture2D Picture)
 {
     /// <summary>Size of the picture in units.</summary>
     internal Vector2 PictureSize { get; init; }

@@ -36,7 +36,7 @@ sealed partial class EffectLibrary : IDisposable
     }
 
     /// <summary>Draws each once, so that a broken one is told at the start and not on some later screen.</summary>
-    internal void Try(Targets targets, TextureStore textures)
+    internal void Try(RenderTargets targets, TextureCache textures)
     {
         using var target = targets.New(4, 4);
         foreach (var (name, effect) in effects.ToArray())

@@ -12,10 +12,10 @@ namespace Desktop.Painting;
 sealed class Painter : IPainter, IDisposable
 {
     readonly GraphicsDevice device;
-    readonly Targets targets;
+    readonly RenderTargets targets;
     readonly EffectLibrary effects;
-    readonly TextureStore textures;
-    readonly SpareTargets spares;
+    readonly TextureCache textures;
+    readonly RenderTargetPool spares;
     readonly BackdropPainter backdrop;
     readonly DrawList list = new();
     DynamicVertexBuffer? vertices;
@@ -25,10 +25,10 @@ sealed class Painter : IPainter, IDisposable
     internal Painter(GraphicsDevice device)
     {
         this.device = device;
-        targets = new Targets(device);
+        targets = new RenderTargets(device);
         effects = new EffectLibrary(device, Path.Combine(AppContext.BaseDirectory, "Effects"));
-        textures = new TextureStore(device, targets, effects);
-        spares = new SpareTargets(targets);
+        textures = new TextureCache(device, targets, effects);
+        spares = new RenderTargetPool(targets);
         backdrop = new BackdropPainter(targets, spares, textures, effects);
         effects.Try(targets, textures);
     }
@@ -64,7 +64,7 @@ sealed class Painter : IPainter, IDisposable
     internal void Paint()
     {
         textures.Sweep();
-        textures.TakeInComing();
+        textures.UploadPreloads();
         Material.Globals.Set("_Time", (float)(Time.Now % 3600));
         targets.Set(screen);
         device.Clear(Microsoft.Xna.Framework.Color.Black);
@@ -180,7 +180,7 @@ sealed class Painter : IPainter, IDisposable
         if (vertices is null || vertices.VertexCount < corners.Count)
         {
             vertices?.Dispose();
-            vertices = new DynamicVertexBuffer(device, Targets.Corner, corners.Array!.Length, BufferUsage.WriteOnly);
+            vertices = new DynamicVertexBuffer(device, RenderTargets.Corner, corners.Array!.Length, BufferUsage.WriteOnly);
         }
 
         if (indices is null || indices.IndexCount < triangles.Count)

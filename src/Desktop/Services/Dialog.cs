@@ -21,7 +21,7 @@ sealed class Dialog : BasePopup, IClosable
             var (dialog, panel) = Popups.Add<Dialog>("", hasCross: isCancelable);
             dialog.isCancelable = isCancelable;
             panel.Owner.FindInChildren<Label>(withInactive: true)!.Text = title;
-            panel.AddText("", 50).Shrinking(28).Sized(720, 230).Text = message;
+            panel.AddText("", 50).ShrinkToFit(28).Sized(720, 230).Text = message;
             for (var i = 0; i < labels.Length; i++)
                 if (labels[i] is { } label)
                     dialog.AddAnswer(panel, label, i == 0 ? ButtonColor.Raspberry : ButtonColor.Cream, callbacks[i]);

@@ -14,15 +14,15 @@ sealed class Toast : Component
     internal static void Show(string text)
     {
         var canvas = new SceneObject("toast").Add<Canvas>();
-        var label = canvas.AddFrame("Interface/plate", 860, 120).HungAt(0.5f, 0).At(0, 320).AddWhiteText("", 42);
-        label.Shrinking(24).Filling(24).Text = text;
+        var label = canvas.AddFrame("Interface/plate", 860, 120).Anchored(Anchor.Bottom).At(0, 320).AddWhiteText("", 42);
+        label.ShrinkToFit(24).Stretched(24).Text = text;
         canvas.Add<CanvasGroup>().Alpha = 0;
         canvas.Add<Toast>();
     }
 
-    protected override void OnEnabled() => StartRoutine(Go());
+    protected override void OnEnabled() => StartRoutine(HideLater());
 
-    IEnumerator<Wait> Go()
+    IEnumerator<Wait> HideLater()
     {
         Get<CanvasGroup>().FadeTo(1, FadingTime).Unscaled();
         yield return Wait.ForReal(Seconds);

@@ -54,10 +54,10 @@ public sealed class AnimationCurve
         var index = keys.Count - 1;
         while (index > 0 && keys[index].time > time)
             index--;
-        return index == keys.Count - 1 ? keys[index].value : Between(keys[index], keys[index + 1], time);
+        return index == keys.Count - 1 ? keys[index].value : Interpolate(keys[index], keys[index + 1], time);
     }
 
-    static float Between(in Keyframe from, in Keyframe to, float time)
+    static float Interpolate(in Keyframe from, in Keyframe to, float time)
     {
         if (!float.IsFinite(from.outTangent) || !float.IsFinite(to.inTangent))
             return from.value;

@@ -7,7 +7,7 @@ namespace Engine.Animation;
 [Single]
 public sealed class Animator : Component, IAnimated
 {
-    /// <summary>More turns than that in one frame are a circle without a way out.</summary>
+    /// <summary>More turns than that in one frame are a circle without a transition out.</summary>
     const int MostTurns = 100;
 
     public StateMachine? machine;
@@ -95,15 +95,15 @@ public sealed class Animator : Component, IAnimated
         if (requested is not null || state is null)
             return requested ?? machine?.States.FirstOrDefault();
 
-        foreach (var way in machine!.ways)
+        foreach (var transition in machine!.transitions)
         {
-            var isOpen = way.From == state.Name || way.From == StateMachine.Any && (way.Trigger is not null || way.To != state);
-            if (!isOpen || way.IsAtEnd && !hasEnded || way.Number is { } number && GetInteger(number) != way.Value)
+            var isOpen = transition.From == state.Name || transition.From == StateMachine.Any && (transition.Trigger is not null || transition.To != state);
+            if (!isOpen || transition.IsAtEnd && !hasEnded || transition.Number is { } number && GetInteger(number) != transition.Value)
                 continue;
-            if (way.Trigger is { } trigger && !triggers.Remove(trigger))
+            if (transition.Trigger is { } trigger && !triggers.Remove(trigger))
                 continue;
 
-            return way.To;
+            return transition.To;
         }
 
         return null;

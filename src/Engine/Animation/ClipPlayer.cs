@@ -9,7 +9,7 @@ public sealed class ClipPlayer : Component, IAnimated
     public AnimationClip? clip;
 
     /// <summary>Plays whenever the object is switched on.</summary>
-    public bool playsAtOnce;
+    public bool autoPlay;
 
     /// <summary>Goes on while the game is paused.</summary>
     public bool isUnscaled;
@@ -87,7 +87,7 @@ public sealed class ClipPlayer : Component, IAnimated
 
     protected override void OnEnabled()
     {
-        if (playsAtOnce)
+        if (autoPlay)
             Play();
     }
 

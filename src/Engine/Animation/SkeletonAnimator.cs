@@ -25,7 +25,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
     public event Action<Track>? Completed;
 
     /// <summary>An animation has come to an event.</summary>
-    public event Action<Track, SkeletonEventRecord>? Happened;
+    public event Action<Track, SkeletonEventRecord>? EventRaised;
 
     /// <summary>All bones have their places for this frame.</summary>
     public event Action? BonesUpdated;
@@ -110,6 +110,6 @@ public sealed class SkeletonAnimator : Component, IAnimated
         if (notice.Event is null)
             Listeners.Call(Completed, this, listener => listener(notice.Track));
         else
-            Listeners.Call(Happened, this, listener => listener(notice.Track, notice.Event));
+            Listeners.Call(EventRaised, this, listener => listener(notice.Track, notice.Event));
     }
 }

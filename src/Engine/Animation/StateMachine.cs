@@ -9,12 +9,12 @@ public sealed class StateMachine : Asset
     /// <summary>In place of a state's name: from wherever it is.</summary>
     public const string Any = "*";
 
-    internal sealed record Way(string From, MachineState To, int? Trigger, int? Number, int Value)
+    internal sealed record Transition(string From, MachineState To, int? Trigger, int? Number, int Value)
     {
         internal bool IsAtEnd => Trigger is null && Number is null;
     }
 
-    internal readonly List<Way> ways = [];
+    internal readonly List<Transition> transitions = [];
     readonly List<MachineState> states = [];
 
     public IReadOnlyList<MachineState> States => states;
@@ -29,10 +29,10 @@ public sealed class StateMachine : Asset
     /// Leads from one state to another when a trigger is set, when a number has a value, or when both hold; with neither of
     /// them, when the clip has ended.
     /// </summary>
-    public StateMachine Go(string from, string to, string? on = null, string? number = null, int value = 0)
+    public StateMachine AddTransition(string from, string to, string? on = null, string? number = null, int value = 0)
     {
         var goal = Find(to) ?? throw new ArgumentException($"{this} has no state '{to}'.");
-        ways.Add(new Way(from, goal, IdOf(on), IdOf(number), value));
+        transitions.Add(new Transition(from, goal, IdOf(on), IdOf(number), value));
         return this;
 
         static int? IdOf(string? name) => name is null ? null : Animator.IdOf(name);

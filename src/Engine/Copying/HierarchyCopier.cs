@@ -28,7 +28,7 @@ static class HierarchyCopier
         var pairs = ComponentBuffer.Take();
         try
         {
-            var root = Scenes.BuildAside(() => Shape(template, null, pairs));
+            var root = Scenes.BuildDetached(() => Shape(template, null, pairs));
             foreach (var source in pairs)
                 FieldCopier.Of(source.GetType())(source, source.copy!, context);
             return (root, (T)wanted.copy!);

@@ -80,7 +80,7 @@ public static class DebugPanel
                 return present;
 
             var owner = new SceneObject("Debug panel");
-            owner.KeepForever();
+            owner.MakePersistent();
             var canvas = owner.Add<Canvas>();
             canvas.SortingLayerName = "UI";
             canvas.SortingOrder = int.MaxValue;

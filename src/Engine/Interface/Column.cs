@@ -9,7 +9,7 @@ public sealed class Column : LineLayout
     {
         var width = 0f;
         foreach (var item in items)
-            width = MathF.Max(width, Wishes.WidthOf(item, Widths));
+            width = MathF.Max(width, PreferredSizes.WidthOf(item, Widths));
 
         return width;
     }
@@ -18,7 +18,7 @@ public sealed class Column : LineLayout
     {
         var height = Gaps;
         foreach (var item in items)
-            height += Wishes.HeightOf(item, WidthIn(width, item), Heights);
+            height += PreferredSizes.HeightOf(item, WidthIn(width, item), Heights);
 
         return height;
     }
@@ -27,7 +27,7 @@ public sealed class Column : LineLayout
     {
         BeginSharing();
         foreach (var item in items)
-            Wish(Wishes.HeightOf(item, WidthIn(room.X, item), Heights), Wishes.FlexibleHeightOf(item, Heights));
+            Wish(PreferredSizes.HeightOf(item, WidthIn(room.X, item), Heights), PreferredSizes.FlexibleHeightOf(item, Heights));
 
         var top = (room.Y - Share(room.Y, Heights)) * (1 - Alignment.Y);
         for (var i = 0; i < items.Count; i++)
@@ -39,5 +39,5 @@ public sealed class Column : LineLayout
     }
 
     float WidthIn(float room, RectTransform item) =>
-        Across(Wishes.WidthOf(item, Widths), room, Widths, Wishes.FlexibleWidthOf(item, Widths));
+        Across(PreferredSizes.WidthOf(item, Widths), room, Widths, PreferredSizes.FlexibleWidthOf(item, Widths));
 }

@@ -11,7 +11,7 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
 
     [Stored] bool isInteractable = true;
     [Stored] Graphic? face;
-    [Stored] ControlLook? look = new();
+    [Stored] ControlStyle? look = new();
     bool isPressed;
     bool isOver;
     bool isLeft;
@@ -39,12 +39,12 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
     private protected virtual Graphic? OwnFace => Find<Graphic>();
 
     /// <summary>How it shows its state; none for not at all.</summary>
-    public ControlLook? Look
+    public ControlStyle? Style
     {
         get => look;
         set
         {
-            shownFace.Show(value ?? new ControlLook(), ControlState.Normal, atOnce: true);
+            shownFace.Show(value ?? new ControlStyle(), ControlState.Normal, atOnce: true);
             look = value;
             ShowState(atOnce: true);
         }

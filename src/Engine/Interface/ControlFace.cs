@@ -12,7 +12,7 @@ sealed class ControlFace(Control control)
     Vector3 restScale;
     Vector3 shownScale;
 
-    internal void Show(ControlLook look, ControlState state, bool atOnce)
+    internal void Show(ControlStyle look, ControlState state, bool atOnce)
     {
         change?.Kill();
         var face = control.Face;

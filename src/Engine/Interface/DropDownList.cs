@@ -60,7 +60,7 @@ public sealed class DropDownList : Component
         var cover = Owner.AddChild("cover");
         cover.Transform.SiblingIndex = 0;
         cover.Add<TouchArea>().RectTransform.Size = 2 * new Vector2(Screen.Width, Screen.Height);
-        cover.Add<Button>(button => button.Look = null).Clicked += Close;
+        cover.Add<Button>(button => button.Style = null).Clicked += Close;
         shown.Add(cover);
     }
 

@@ -22,14 +22,14 @@ public sealed class InputField : Control, ITextReceiver
     /// <summary>The most characters that it takes; 0 for any number.</summary>
     public int limit;
 
-    readonly WrittenLine line = new();
+    readonly TextEditBuffer line = new();
     [Stored] string text = "";
     Image? caret;
     double lastEdit;
     bool isWriting;
 
     /// <summary>Its rectangle keeps its size while it is pressed.</summary>
-    public InputField() => Look!.pressedScale = 1;
+    public InputField() => Style!.pressedScale = 1;
 
     /// <summary>Raised with the new text, whoever changed it.</summary>
     public event Action<string>? Changed;

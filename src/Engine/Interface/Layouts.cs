@@ -15,7 +15,7 @@ public static class Layouts
         internal readonly List<RectTransform> resized = [];
         internal bool isWaiting;
         internal bool isArranging;
-        internal bool isTelling;
+        internal bool isNotifying;
     }
 
     static readonly Static<State> state = new(() => new State());
@@ -46,23 +46,23 @@ public static class Layouts
     }
 
     /// <summary>A rectangle has another size. It is told when the change that led to it is through.</summary>
-    internal static void NoteResized(RectTransform rect) => state.Value.resized.Add(rect);
+    internal static void QueueResized(RectTransform rect) => state.Value.resized.Add(rect);
 
     /// <summary>Tells the rectangles that have another size, also those that change while others are told.</summary>
-    internal static void TellResized()
+    internal static void NotifyResized()
     {
         var now = state.Value;
         var rects = now.resized;
-        if (rects.Count == 0 || now.isArranging || now.isTelling)
+        if (rects.Count == 0 || now.isArranging || now.isNotifying)
             return;
 
-        now.isTelling = true;
+        now.isNotifying = true;
         for (var i = 0; i < rects.Count && IsBelowLimit(i); i++)
-            rects[i].TellResized();
+            rects[i].NotifyResized();
         foreach (var rect in rects)
-            rect.isNoted = false;
+            rect.isResizeQueued = false;
         rects.Clear();
-        now.isTelling = false;
+        now.isNotifying = false;
     }
 
     static void ArrangeAll(State now)
@@ -76,7 +76,7 @@ public static class Layouts
             layout.isWaiting = false;
         layouts.Clear();
         now.isWaiting = now.isArranging = false;
-        TellResized();
+        NotifyResized();
     }
 
     static Layout Outermost(Layout layout)

@@ -18,7 +18,7 @@ public sealed class RectTransform : Component
     Vector2 toldSize;
 
     /// <summary>Its new size is still to be told.</summary>
-    internal bool isNoted;
+    internal bool isResizeQueued;
 
     /// <summary>Raised when the size has really changed, whoever changed it. Others may have changed by then, too.</summary>
     public event Action? SizeChanged;
@@ -131,9 +131,9 @@ public sealed class RectTransform : Component
         Place();
     }
 
-    internal void TellResized()
+    internal void NotifyResized()
     {
-        isNoted = false;
+        isResizeQueued = false;
         if (size != toldSize && !isDead)
             Listeners.Call(SizeChanged, this, static listener => listener());
     }
@@ -160,7 +160,7 @@ public sealed class RectTransform : Component
             return;
 
         Follow(isReshaped: true);
-        Layouts.TellResized();
+        Layouts.NotifyResized();
     }
 
     void Follow(bool isReshaped)
@@ -178,10 +178,10 @@ public sealed class RectTransform : Component
 
     void Resize(Vector2 newSize)
     {
-        if (!isNoted)
+        if (!isResizeQueued)
         {
-            (isNoted, toldSize) = (true, size);
-            Layouts.NoteResized(this);
+            (isResizeQueued, toldSize) = (true, size);
+            Layouts.QueueResized(this);
         }
 
         size = newSize;

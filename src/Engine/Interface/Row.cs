@@ -9,7 +9,7 @@ public sealed class Row : LineLayout
     {
         var width = Gaps;
         foreach (var item in items)
-            width += Wishes.WidthOf(item, Widths);
+            width += PreferredSizes.WidthOf(item, Widths);
 
         return width;
     }
@@ -19,7 +19,7 @@ public sealed class Row : LineLayout
         ShareWidth(width);
         var height = 0f;
         for (var i = 0; i < items.Count; i++)
-            height = MathF.Max(height, Wishes.HeightOf(items[i], sizes[i], Heights));
+            height = MathF.Max(height, PreferredSizes.HeightOf(items[i], sizes[i], Heights));
 
         return height;
     }
@@ -29,8 +29,8 @@ public sealed class Row : LineLayout
         var left = (room.X - ShareWidth(room.X)) * Alignment.X;
         for (var i = 0; i < items.Count; i++)
         {
-            var wish = Wishes.HeightOf(items[i], sizes[i], Heights);
-            var height = Across(wish, room.Y, Heights, Wishes.FlexibleHeightOf(items[i], Heights));
+            var wish = PreferredSizes.HeightOf(items[i], sizes[i], Heights);
+            var height = Across(wish, room.Y, Heights, PreferredSizes.FlexibleHeightOf(items[i], Heights));
             Put(items[i], left, (room.Y - height) * (1 - Alignment.Y), sizes[i], height);
             left += sizes[i] + Spacing;
         }
@@ -41,7 +41,7 @@ public sealed class Row : LineLayout
     {
         BeginSharing();
         foreach (var item in items)
-            Wish(Wishes.WidthOf(item, Widths), Wishes.FlexibleWidthOf(item, Widths));
+            Wish(PreferredSizes.WidthOf(item, Widths), PreferredSizes.FlexibleWidthOf(item, Widths));
 
         return Share(width, Widths);
     }

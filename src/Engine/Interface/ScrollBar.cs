@@ -17,7 +17,7 @@ public sealed class ScrollBar : Control, IDragReceiver
     float start;
 
     /// <summary>Its rectangle keeps its size while a finger slides along it.</summary>
-    public ScrollBar() => Look!.pressedScale = 1;
+    public ScrollBar() => Style!.pressedScale = 1;
 
     private protected override Graphic? OwnFace => knob?.Find<Graphic>();
 
@@ -28,7 +28,7 @@ public sealed class ScrollBar : Control, IDragReceiver
         if (view is null || knob is null)
             return;
 
-        var share = view.SeenShare[Axis];
+        var share = view.VisibleFraction[Axis];
         var low = Math.Clamp(view.NormalizedPosition[Axis], 0, 1) * (1 - share);
         var (min, max) = (Vector2.Zero, Vector2.One);
         (min[Axis], max[Axis]) = (low, low + share);
@@ -40,7 +40,7 @@ public sealed class ScrollBar : Control, IDragReceiver
 
     bool IDragReceiver.OnDragStarted(Contact contact)
     {
-        if (view is null || !IsUsable || view.SeenShare[Axis] == 1)
+        if (view is null || !IsUsable || view.VisibleFraction[Axis] == 1)
             return false;
 
         start = view.NormalizedPosition[Axis];
@@ -49,7 +49,7 @@ public sealed class ScrollBar : Control, IDragReceiver
 
     void IDragReceiver.OnDragged(Contact contact)
     {
-        var room = Get<RectTransform>().Size[Axis] * (1 - view!.SeenShare[Axis]);
+        var room = Get<RectTransform>().Size[Axis] * (1 - view!.VisibleFraction[Axis]);
         if (room <= 0) // what it scrolls has shrunk meanwhile and fits
             return;
 

@@ -24,8 +24,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     /// <summary>Comes to rest only at multiples of so many units from its start; 0 for anywhere.</summary>
     public float step;
 
-    readonly Glide glideX = new();
-    readonly Glide glideY = new();
+    readonly ScrollInertia inertiaX = new();
+    readonly ScrollInertia inertiaY = new();
     Vector2 range = new(-1);
     Vector2 dragStart;
     bool isHeld;
@@ -50,7 +50,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     }
 
     /// <summary>The fraction of the content that is seen at a time.</summary>
-    public Vector2 SeenShare => Size / (Size + Range);
+    public Vector2 VisibleFraction => Size / (Size + Range);
 
     Vector2 Size => Get<RectTransform>().Size;
 
@@ -84,8 +84,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     public void Skip(int right, int down = 0)
     {
         var (reach, offset) = (Range, Offset);
-        glideX.Skip(offset.X, reach.X, step, right);
-        glideY.Skip(offset.Y, reach.Y, step, down);
+        inertiaX.Skip(offset.X, reach.X, step, right);
+        inertiaY.Skip(offset.Y, reach.Y, step, down);
     }
 
     /// <summary>Goes by its steps to where a part of the content stands in the middle, or as near to that as it can.</summary>
@@ -98,8 +98,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 
     public void Stop()
     {
-        glideX.Stop();
-        glideY.Stop();
+        inertiaX.Stop();
+        inertiaY.Stop();
     }
 
     protected override void OnAfterFrame(float deltaTime)
@@ -110,18 +110,18 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
             LetGo(offset);
         if (isDragged)
         {
-            glideX.Follow(offset.X, seconds);
-            glideY.Follow(offset.Y, seconds);
+            inertiaX.Follow(offset.X, seconds);
+            inertiaY.Follow(offset.Y, seconds);
         }
         else if (!isHeld)
         {
-            Offset = new Vector2(glideX.Move(offset.X, range.X, seconds), glideY.Move(offset.Y, range.Y, seconds));
+            Offset = new Vector2(inertiaX.Move(offset.X, range.X, seconds), inertiaY.Move(offset.Y, range.Y, seconds));
         }
     }
 
     void IDragReceiver.OnTouched(Contact contact)
     {
-        if (glideX.IsFast || glideY.IsFast)
+        if (inertiaX.IsFast || inertiaY.IsFast)
             contact.Cancel();
         Stop();
         isHeld = true;
@@ -135,15 +135,15 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
             return false;
 
         dragStart = Offset;
-        glideX.Take(dragStart.X);
-        glideY.Take(dragStart.Y);
+        inertiaX.Take(dragStart.X);
+        inertiaY.Take(dragStart.Y);
         return isDragged = true;
     }
 
     void IDragReceiver.OnDragged(Contact contact)
     {
         var (way, reach, size) = (contact.DragSeenFrom(Transform), Range, Size);
-        Offset = new Vector2(Glide.Resist(dragStart.X - way.X, reach.X, size.X), Glide.Resist(dragStart.Y + way.Y, reach.Y, size.Y));
+        Offset = new Vector2(ScrollInertia.Resist(dragStart.X - way.X, reach.X, size.X), ScrollInertia.Resist(dragStart.Y + way.Y, reach.Y, size.Y));
     }
 
     void IDragReceiver.OnDragEnded(Contact contact) => isDragged = false;
@@ -158,8 +158,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         }
         else if (isMine)
         {
-            glideX.Push(notches.X * Notch);
-            glideY.Push(-notches.Y * Notch);
+            inertiaX.Push(notches.X * Notch);
+            inertiaY.Push(-notches.Y * Notch);
         }
 
         return isMine;
@@ -180,8 +180,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         if (step <= 0)
             return;
 
-        glideX.Settle(offset.X, step);
-        glideY.Settle(offset.Y, step);
+        inertiaX.Settle(offset.X, step);
+        inertiaY.Settle(offset.Y, step);
     }
 
     /// <summary>A content of another size than before stands inside at once, unless it is on its way.</summary>
@@ -192,7 +192,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
             return;
 
         range = reach;
-        if (!isDragged && !glideX.IsMoving && !glideY.IsMoving)
+        if (!isDragged && !inertiaX.IsMoving && !inertiaY.IsMoving)
             Offset = Vector2.Clamp(Offset, Vector2.Zero, reach);
     }
 }

@@ -18,7 +18,7 @@ public sealed class Slider : Control, IDragReceiver
     [Stored] bool isWhole;
 
     /// <summary>Its rectangle keeps its size while a finger slides along it.</summary>
-    public Slider() => Look!.pressedScale = 1;
+    public Slider() => Style!.pressedScale = 1;
 
     /// <summary>Raised with the new number, whoever changed it.</summary>
     public event Action<float>? Changed;

@@ -45,7 +45,7 @@ sealed class ComponentClass
             if (@base.IsDefined(typeof(SingleAttribute), inherit: false))
                 single = @base;
 
-        make = type.IsAbstract ? () => throw new InvalidOperationException($"{type.Name} is abstract.")
+        make = type.IsAbstract ? () => throw new InvalidOperationException($"Cannot add the abstract component {type.Name}; add a class derived from it.")
             : Expression.Lambda<Func<Component>>(Expression.New(type)).Compile();
     }
 

@@ -28,13 +28,13 @@ public static class Life
     {
         if (thing is null or { isMarked: true } or { isDead: true })
             return;
-        if (thing is Transform)
-            throw new InvalidOperationException("A transform goes only with its object.");
+        if (thing is Transform transform)
+            throw new InvalidOperationException($"Cannot destroy the Transform of '{transform.Owner.Name}'; destroy its SceneObject.");
 
         thing.isMarked = true;
         if (thing is SceneObject { Transform: var place })
             Layouts.Remeasure(place);
-        Graveyard.Add(thing);
+        DestroyQueue.Add(thing);
     }
 
     static bool IsMarkedWithParents(SceneObject sceneObject)

@@ -29,7 +29,7 @@ public sealed partial class SceneObject
         IsActiveSelf = false;
         RefreshActivity();
         EndWithChildren();
-        Bury();
+        MarkDead();
         Transform.Detach();
     }
 
@@ -75,13 +75,13 @@ public sealed partial class SceneObject
     }
 
     /// <summary>From here on every reference to the object and to what is below it tests as gone.</summary>
-    void Bury()
+    void MarkDead()
     {
         Transform.Freeze();
         isDead = true;
         foreach (var component in components)
             component.isDead = true;
         foreach (var child in Transform.ChildList)
-            child.Owner.Bury();
+            child.Owner.MarkDead();
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class SceneObject : EngineObject
         if (parent is null)
             Scene.roots.Add(this);
         else
-            Transform.Hang(parent);
+            Transform.AttachTo(parent);
         RefreshActivity();
     }
 
@@ -68,7 +68,7 @@ public sealed partial class SceneObject : EngineObject
     }
 
     /// <summary>Moves the object to the main scene, which lasts as long as the game.</summary>
-    public void KeepForever() => Transform.MoveTo(Scenes.Main, null, keepWorldPlacement: true);
+    public void MakePersistent() => Transform.MoveTo(Scenes.Main, null, keepWorldPlacement: true);
 
     public override string ToString() => $"'{Name}'";
 

@@ -47,8 +47,8 @@ public sealed partial class Transform
     {
         if (IsEnding || parent is { IsEnding: true } || parent == this.parent && scene == Owner.Scene)
             return;
-        if (parent is not null && parent.IsBelow(this))
-            throw new InvalidOperationException($"{Owner} can't hang below {parent.Owner}, which hangs below it.");
+        if (parent is not null && parent.IsDescendantOf(this))
+            throw new InvalidOperationException($"Cannot make {parent.Owner} the parent of {Owner}: it is one of its descendants.");
 
         var (placement, rotation) = (World, Rotation);
         Detach();
@@ -70,7 +70,7 @@ public sealed partial class Transform
     }
 
     /// <summary>Gives a new transform its first parent.</summary>
-    internal void Hang(Transform parent)
+    internal void AttachTo(Transform parent)
     {
         HierarchyVersion++;
         this.parent = parent;
@@ -78,7 +78,7 @@ public sealed partial class Transform
     }
 
     /// <summary>Itself or below it.</summary>
-    public bool IsBelow(Transform other)
+    public bool IsDescendantOf(Transform other)
     {
         for (var place = this; place is not null; place = place.parent)
             if (place == other)

@@ -22,13 +22,13 @@ sealed class Emitter(ParticleSystem system)
     internal void Begin()
     {
         (IsOn, clock, due, wayDue) = (true, 0, 0, 0);
-        ForgetPlace();
+        ResetPosition();
     }
 
     internal void End() => IsOn = false;
 
     /// <summary>The object may be elsewhere next time without having moved there.</summary>
-    internal void ForgetPlace() => lastPlace = null;
+    internal void ResetPosition() => lastPlace = null;
 
     internal void Advance(float deltaTime)
     {
@@ -96,16 +96,16 @@ sealed class Emitter(ParticleSystem system)
             sprite = system.sprites.Count > 0 ? system.sprites[Chance.Range(0, system.sprites.Count)] : null,
             color = system.colors.Count > 0 ? system.colors[Chance.Range(0, system.colors.Count)] : Color.White,
             position = start,
-            velocity = new Vector2(cos, sin) * system.speed.Draw(),
-            size = system.size.Draw(),
-            angle = system.angle.Draw() + (system.facesFlight ? degrees - 90 : 0),
-            spin = system.spin.Draw(),
+            velocity = new Vector2(cos, sin) * system.speed.Sample(),
+            size = system.size.Sample(),
+            angle = system.angle.Sample() + (system.alignsToVelocity ? degrees - 90 : 0),
+            spin = system.spin.Sample(),
             flutter = Chance.Value,
-            flutterRate = system.flutter.Draw(),
+            flutterRate = system.flutter.Sample(),
             age = age,
-            life = system.life.Draw(),
+            life = system.life.Sample(),
         };
-        if (system.staysBehind)
+        if (system.simulatesInWorld)
             Detach(ref particle, place);
         system.Add(particle);
     }

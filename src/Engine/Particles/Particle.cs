@@ -27,5 +27,5 @@ struct Particle
     internal float life;
 
     /// <summary>The share of its life that is over.</summary>
-    internal readonly float Way => age / life;
+    internal readonly float Progress => age / life;
 }

@@ -39,7 +39,7 @@ public sealed partial class ParticleSystem
     public float spread = 360;
 
     /// <summary>Particles stay where they are when the object moves on.</summary>
-    public bool staysBehind;
+    public bool simulatesInWorld;
 
     /// <summary>How fast it lives, against the time of the game.</summary>
     public float simulationSpeed = 1;
@@ -51,28 +51,28 @@ public sealed partial class ParticleSystem
     public List<Color> colors = [];
 
     /// <summary>Seconds.</summary>
-    public Between life = 1;
+    public FloatRange life = 1;
 
     /// <summary>The longer side of the picture, in units.</summary>
-    public Between size = 32;
+    public FloatRange size = 32;
 
     /// <summary>Units a second.</summary>
-    public Between speed = 100;
+    public FloatRange speed = 100;
 
     /// <summary>Units a second that the speed downwards grows by each second.</summary>
     public float gravity;
 
     /// <summary>The turn that particles are born with, in degrees.</summary>
-    public Between angle;
+    public FloatRange angle;
 
     /// <summary>Degrees a second.</summary>
-    public Between spin;
+    public FloatRange spin;
 
     /// <summary>Turns a second about the picture's own upright axis, as of falling paper.</summary>
-    public Between flutter;
+    public FloatRange flutter;
 
     /// <summary>Points the upper side of the picture where the particle is born to fly.</summary>
-    public bool facesFlight;
+    public bool alignsToVelocity;
 
     /// <summary>Multiplies the size along the life, from 0 to 1.</summary>
     public AnimationCurve? sizeOverLife;

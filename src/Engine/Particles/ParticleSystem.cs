@@ -54,7 +54,7 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
     public void Clear(bool withChildren = true) => Each(withChildren, static system =>
     {
         system.LiveCount = 0;
-        system.emitter.ForgetPlace();
+        system.emitter.ResetPosition();
         system.Rebuild();
     });
 
@@ -64,7 +64,7 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
             return;
 
         deltaTime *= simulationSpeed;
-        pull = gravity == 0 ? default : Rotate(new Vector2(0, -gravity), staysBehind ? 0 : -Transform.Angle);
+        pull = gravity == 0 ? default : Rotate(new Vector2(0, -gravity), simulatesInWorld ? 0 : -Transform.Angle);
         Move(deltaTime);
         emitter.Advance(deltaTime);
         Rebuild();
@@ -75,12 +75,12 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
         Listeners.Call(Stopped, this, static listener => listener());
     }
 
-    protected internal override Matrix4x4 Placement => staysBehind ? Matrix4x4.Identity : base.Placement;
+    protected internal override Matrix4x4 Placement => simulatesInWorld ? Matrix4x4.Identity : base.Placement;
 
     protected override void Build(Mesh mesh)
     {
         for (var i = 0; i < LiveCount; i++)
-            ParticleShape.Add(mesh, particles[i], sizeOverLife?.Evaluate(particles[i].Way) ?? 1, colorOverLife?.At(particles[i].Way) ?? Color.White);
+            ParticleShape.Add(mesh, particles[i], sizeOverLife?.Evaluate(particles[i].Progress) ?? 1, colorOverLife?.At(particles[i].Progress) ?? Color.White);
     }
 
     /// <summary>Takes in a newborn, unless it would be dead already.</summary>
@@ -128,7 +128,7 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
     void Move(ref Particle particle, float deltaTime)
     {
         var gain = pull * deltaTime;
-        var way = (particle.velocity + gain / 2) * deltaTime * (speedOverLife?.Evaluate(particle.Way) ?? 1);
+        var way = (particle.velocity + gain / 2) * deltaTime * (speedOverLife?.Evaluate(particle.Progress) ?? 1);
         particle.position += new Vector3(way, 0);
         particle.velocity += gain;
         particle.angle += particle.spin * deltaTime;

@@ -55,7 +55,7 @@ public static class PackedContent
             Repeats = atlas.repeats,
         };
         foreach (var sprite in atlas.sprites)
-            Resources.Register(sprite.path, () => new Sprite(texture, sprite), texture.PrepareAhead);
+            Resources.Register(sprite.path, () => new Sprite(texture, sprite), texture.Preload);
     }
 
     static Font MakeFont(string folder, FontRecord record)

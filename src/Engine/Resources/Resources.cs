@@ -10,7 +10,7 @@ public static class Resources
 {
     sealed class Entry(string path, Func<object> make, Action? prepare)
     {
-        readonly Lock door = new();
+        readonly Lock sync = new();
         object? asset;
 
         internal Action? Prepare => prepare;
@@ -22,7 +22,7 @@ public static class Resources
         {
             get
             {
-                lock (door)
+                lock (sync)
                     return asset.IsAlive() ? asset : asset = Make();
             }
         }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A started routine: work that spans frames, written as an iterator. This is the handle to stop it by.</summary>
+/// <summary>A started routine (a coroutine): work that spans frames, written as an iterator. This is the handle to stop it by.</summary>
 public sealed class Routine
 {
     readonly IEnumerator<Wait> steps;

@@ -31,7 +31,7 @@ public sealed class Scene(string name)
     }
 
     /// <summary>Wakes everything that was built, as a whole.</summary>
-    internal void WakeUp()
+    internal void Activate()
     {
         IsAwake = IsLoaded = true;
         SceneObject.RefreshActivity(roots);

@@ -13,7 +13,7 @@ public sealed class SceneLoad(string name) : Operation
 
     internal override bool OpensScene => true;
 
-    internal override bool IsReady => built.Value is null || ComingTextures.AreThere;
+    internal override bool IsReady => built.Value is null || TexturePreloads.AllDone;
 
     private protected override void Carry()
     {

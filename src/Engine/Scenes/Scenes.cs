@@ -74,7 +74,7 @@ public static class Scenes
 
         Main.IsAwake = false;
         BuildInto(Main, builder.Build);
-        Main.WakeUp();
+        Main.Activate();
         Notify(state.Value.whenLoaded, Main);
     }
 
@@ -121,7 +121,7 @@ public static class Scenes
     internal static T BuildTemplate<T>(Func<T> build) => BuildIn(state.Value.templates, build);
 
     /// <summary>Runs code that makes objects which are asleep until they move to their place.</summary>
-    internal static T BuildAside<T>(Func<T> build) => BuildIn(state.Value.aside, build);
+    internal static T BuildDetached<T>(Func<T> build) => BuildIn(state.Value.aside, build);
 
     static T BuildIn<T>(Scene scene, Func<T> build)
     {
@@ -156,7 +156,7 @@ public static class Scenes
         if (scene.IsHome)
             state.Value.home = scene;
         state.Value.loaded.Add(scene);
-        scene.WakeUp();
+        scene.Activate();
         Notify(state.Value.whenLoaded, scene);
     }
 

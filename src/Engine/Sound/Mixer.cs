@@ -19,7 +19,7 @@ public sealed class Mixer : Asset
     readonly List<MixerGroup> groups = [];
     readonly List<MixerSnapshot> snapshots = [];
 
-    internal readonly Lock door = new();
+    internal readonly Lock sync = new();
 
     Mixer()
     {
@@ -39,7 +39,7 @@ public sealed class Mixer : Asset
     public MixerGroup AddGroup(string name, MixerGroup? parent = null)
     {
         var group = new MixerGroup(name, parent ?? Master, this);
-        lock (door)
+        lock (sync)
             groups.Add(group);
         return group;
     }
@@ -58,7 +58,7 @@ public sealed class Mixer : Asset
     /// <summary>Writes the next samples, left and right in turn, 44,100 pairs a second.</summary>
     public void Render(Span<short> stereo)
     {
-        lock (door)
+        lock (sync)
             while (stereo.Length > 0)
             {
                 var length = Math.Min(stereo.Length, 2 * BlockLength);
@@ -73,7 +73,7 @@ public sealed class Mixer : Asset
         if (HasDevice)
             return;
 
-        lock (door)
+        lock (sync)
         {
             BeginBlock(seconds);
             foreach (var voice in voices)
@@ -85,7 +85,7 @@ public sealed class Mixer : Asset
     /// <summary>Ends one voice and begins another, either of which may be none.</summary>
     internal void Replace(Voice? old, Voice? next)
     {
-        lock (door)
+        lock (sync)
         {
             old?.isStopped = true;
             if (next is not null)
@@ -96,7 +96,7 @@ public sealed class Mixer : Asset
     /// <summary>Ends all voices of a source.</summary>
     internal void Stop(SoundSource source)
     {
-        lock (door)
+        lock (sync)
             foreach (var voice in voices)
                 voice.isStopped |= voice.source == source;
     }
@@ -120,7 +120,7 @@ public sealed class Mixer : Asset
         foreach (var group in groups)
             group.isSounding = false;
         foreach (var voice in voices)
-            voice.Group.isSounding |= voice.IsHeard;
+            voice.Group.isSounding |= voice.IsAudible;
         foreach (var group in groups)
             group.Pass(seconds);
     }

@@ -57,7 +57,7 @@ public sealed class MixerGroup : Asset
     /// <summary>Goes to another level, from 0 to 1, and another cut-off in hertz, in the given real seconds.</summary>
     public void MoveTo(float newLevel, float lowpass, float seconds)
     {
-        lock (mixer.door)
+        lock (mixer.sync)
         {
             level.MoveTo(newLevel, seconds);
             brightness.MoveTo(MathF.Log(Math.Clamp(lowpass, 20, Open) / 20) / MathF.Log(Open / 20), seconds);

@@ -11,7 +11,7 @@ public sealed class SoundClip : Asset
     internal readonly int length;
     internal readonly int rate;
 
-    readonly Lock door = new();
+    readonly Lock sync = new();
     readonly Action<SoundSamples> decode;
     readonly WeakReference<SoundSamples> decoded = new(null!);
 
@@ -51,7 +51,7 @@ public sealed class SoundClip : Asset
 
     internal SoundSamples Samples()
     {
-        lock (door)
+        lock (sync)
         {
             if (decoded.TryGetTarget(out var known))
                 return known;
@@ -74,7 +74,7 @@ public sealed class SoundClip : Asset
         catch (Exception exception)
         {
             Log.Exception(exception, $"Sound '{Name}' can't be read, a stand-in is heard", this);
-            StandIn.Fill(samples);
+            PlaceholderSound.Fill(samples);
         }
         samples.Finish();
     }

@@ -24,7 +24,7 @@ static class SoundFile
         {
             var pairs = Math.Min(reader.ReadSamples(buffer) / channels, samples.length - samples.ready);
             if (pairs == 0)
-                throw new InvalidDataException($"It ends after {samples.ready} of {samples.length} samples.");
+                throw new InvalidDataException($"The sound file ends after {samples.ready} of {samples.length} samples.");
             for (var i = 0; i < pairs; i++)
                 Put(samples, samples.ready + i, Round(buffer[i * channels]), Round(buffer[i * channels + channels - 1]));
             samples.ready += pairs;
@@ -34,13 +34,13 @@ static class SoundFile
     static void DecodeWav(ReadOnlySpan<byte> file, SoundSamples samples)
     {
         if (!file.StartsWith("RIFF"u8))
-            throw new InvalidDataException("It is no WAV file.");
+            throw new InvalidDataException("The sound file is not a WAV file.");
 
         var format = Chunk(file, "fmt "u8);
         var channels = BinaryPrimitives.ReadInt16LittleEndian(format[2..]);
         if (BinaryPrimitives.ReadInt16LittleEndian(format) != 1 || BinaryPrimitives.ReadInt16LittleEndian(format[14..]) != 16
             || channels is not (1 or 2))
-            throw new InvalidDataException("It holds something other than one or two channels of 16 bits.");
+            throw new InvalidDataException("The WAV file must hold one or two channels of 16 bits.");
 
         var data = Chunk(file, "data"u8);
         var pairs = Math.Min(samples.length, data.Length / (2 * channels));
@@ -61,7 +61,7 @@ static class SoundFile
                 return chunk;
             rest = rest[Math.Min(rest.Length, 8 + size + size % 2)..];
         }
-        throw new InvalidDataException("A part of it is missing.");
+        throw new InvalidDataException("The WAV file lacks a required chunk.");
     }
 
     static void Put(SoundSamples samples, int pair, short left, short right)

@@ -20,7 +20,7 @@ public sealed class SoundSource : Component
     public float pitch = 1;
 
     /// <summary>Starts whenever it is enabled.</summary>
-    public bool playsByItself;
+    public bool autoPlay;
 
     Voice? voice;
     float chosenPosition;
@@ -78,7 +78,7 @@ public sealed class SoundSource : Component
 
     protected override void OnEnabled()
     {
-        if (playsByItself)
+        if (autoPlay)
             Play();
     }
 

@@ -34,7 +34,7 @@ sealed class Voice
 
     internal MixerGroup Group => source.group ?? Mixer.Main.Master;
 
-    internal bool IsHeard => !isPaused && !isStopped && delay <= 0;
+    internal bool IsAudible => !isPaused && !isStopped && delay <= 0;
 
     /// <summary>Samples of the clip that pass in a second.</summary>
     double Pace => clip.rate * (double)Math.Max(0, source.pitch);
@@ -78,8 +78,8 @@ sealed class Voice
 
             var between = (float)(place - pair);
             gain += ramp;
-            sound[i] += Between(2 * pair, between) * gain;
-            sound[i + 1] += Between(2 * pair + 1, between) * gain;
+            sound[i] += Interpolate(2 * pair, between) * gain;
+            sound[i + 1] += Interpolate(2 * pair + 1, between) * gain;
             place += step;
         }
     }
@@ -107,7 +107,7 @@ sealed class Voice
         return isOver;
     }
 
-    float Between(int index, float part)
+    float Interpolate(int index, float part)
     {
         var stereo = samples!.stereo;
         return (stereo[index] + (stereo[index + 2] - stereo[index]) * part) / 32768;

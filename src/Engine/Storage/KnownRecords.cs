@@ -18,7 +18,7 @@ sealed class KnownRecords : ISerializationBinder
     public Type BindToType(string? assemblyName, string typeName) =>
         types.TryGetValue((assemblyName, typeName), out var type)
             ? type
-            : throw new InvalidDataException($"\"{typeName}, {assemblyName}\" is no record that may stand here.");
+            : throw new InvalidDataException($"\"{typeName}, {assemblyName}\" is not a record type that is allowed for this member.");
 
     public void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
     {

@@ -30,7 +30,7 @@ public static class StoredBinary
     public static T Read<T>(byte[] data)
     {
         if (data.Length < HeaderLength || !IsBinary(data))
-            throw new InvalidDataException("This is no stored data of a known version.");
+            throw new InvalidDataException("The binary data does not begin with a known header and version.");
 
         var content = data.AsSpan(HeaderLength);
         var length = BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(4));

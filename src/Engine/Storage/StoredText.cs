@@ -26,7 +26,7 @@ public static class StoredText
         try
         {
             return (T?)StoredContract.SerializerFor(typeof(T)).Deserialize(reader, typeof(T))
-                ?? throw new InvalidDataException($"There is no {typeof(T).Name} in it.");
+                ?? throw new InvalidDataException($"The JSON text holds no {typeof(T).Name}.");
         }
         catch (Exception fault) when (fault is not InvalidDataException)
         {

@@ -19,7 +19,7 @@ public sealed class Font : Asset
     /// <param name="readOutlines">Reads the TrueType file, when a character that wasn't packed is first asked for.</param>
     public Font(FontRecord record, Texture texture, Func<byte[]> readOutlines)
     {
-        texture.Expect();
+        texture.QueuePreload();
         Name = record.path;
         Ascent = record.ascent / record.size;
         Descent = record.descent / record.size;
@@ -66,7 +66,7 @@ public sealed class Font : Asset
 
         if (missing.Value.Add(path))
             Log.Error($"There is no font '{path}'.");
-        return standIn.Value ??= GlyphMaker.StandInFont();
+        return standIn.Value ??= GlyphMaker.FallbackFont();
     }
 
     /// <summary>The character, drawn now if it wasn't packed.</summary>

@@ -17,7 +17,7 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
     int rowHeight;
 
     /// <summary>A font of nothing but boxes.</summary>
-    internal static Font StandInFont()
+    internal static Font FallbackFont()
     {
         var record = new FontRecord { path = "stand-in", ascent = 46, descent = 12, lineHeight = 58 };
         return new Font(record, new Texture(new Picture(1, 1)), () => []);

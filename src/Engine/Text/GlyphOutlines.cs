@@ -22,7 +22,7 @@ public sealed unsafe class GlyphOutlines
     /// <param name="spread">Pixels from the outline to where a field ends.</param>
     public GlyphOutlines(byte[] trueType, float size, int spread)
     {
-        font = StbTrueType.CreateFont(trueType, 0) ?? throw new InvalidDataException("not a TrueType font");
+        font = StbTrueType.CreateFont(trueType, 0) ?? throw new InvalidDataException("The font data is not a TrueType font.");
         scale = StbTrueType.stbtt_ScaleForMappingEmToPixels(font, size);
         this.spread = spread;
 

@@ -23,7 +23,7 @@ public static class Input
     public static void PressSecondButton() => waiting.Value.Add(Finger.PressSecondButton);
 
     /// <summary>The mouse wheel turns by so many notches: to the right, and up.</summary>
-    public static void Turn(Vector2 notches) => waiting.Value.Add(() => Touches.Turn(Finger.Point, notches));
+    public static void Scroll(Vector2 notches) => waiting.Value.Add(() => Touches.Scroll(Finger.Point, notches));
 
     /// <summary>A key goes down, or is held so long that it repeats itself.</summary>
     public static void Press(Key key, bool isRepeated = false) => waiting.Value.Add(() => Keys.Press(key, isRepeated));
@@ -40,18 +40,18 @@ public static class Input
     }
 
     /// <summary>Lets the game hear everything that has happened since the last frame.</summary>
-    internal static void Hear()
+    internal static void DispatchEvents()
     {
         Finger.BeginFrame();
         Keys.Clear();
         var events = waiting.Value;
         for (var i = 0; i < events.Count; i++)
-            Hear(events[i]);
+            Dispatch(events[i]);
         events.Clear();
-        Hear(Touches.Hover);
+        Dispatch(Touches.Hover);
     }
 
-    static void Hear(Action happened)
+    static void Dispatch(Action happened)
     {
         try
         {

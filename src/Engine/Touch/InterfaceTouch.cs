@@ -21,7 +21,7 @@ sealed class InterfaceTouch(Contact contact)
             return;
         }
 
-        if (Keys.Receiver is Component writer && contact.Hit?.Transform.IsBelow(writer.Transform) != true)
+        if (Keys.Receiver is Component writer && contact.Hit?.Transform.IsDescendantOf(writer.Transform) != true)
             Keys.Receiver = null;
         for (var place = contact.Hit?.Transform; place is not null; place = place.Parent)
             Receivers.Call(Receivers.On<IDragReceiver>(place.Owner), contact, static (receiver, contact) => receiver.OnTouched(contact));

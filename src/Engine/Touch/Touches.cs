@@ -59,7 +59,7 @@ static class Touches
     internal static void CancelPress() => state.Value.press?.Cancel();
 
     /// <summary>Where nothing moves up and down, the one wheel that most mice have moves to the side.</summary>
-    internal static void Turn(Vector2 point, Vector2 notches)
+    internal static void Scroll(Vector2 point, Vector2 notches)
     {
         if (InterfaceSwitch.IsOn && Picking.At(point) is { } hit && !Offer(hit, notches) && notches.X == 0)
             Offer(hit, new Vector2(-notches.Y, 0));

@@ -16,6 +16,6 @@ static class Arithmetic<T>
         Vector3 => (Vector3 a, Vector3 b, float factor) => a + b * factor,
         Vector4 => (Vector4 a, Vector4 b, float factor) => a + b * factor,
         Color => (Color a, Color b, float factor) => a + b * factor,
-        _ => throw new NotSupportedException($"A {typeof(T).Name} has no values in between."),
+        _ => throw new NotSupportedException($"Cannot tween a {typeof(T).Name}: the type cannot be interpolated."),
     };
 }

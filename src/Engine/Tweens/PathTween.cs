@@ -7,7 +7,7 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
     : ValueTween(duration)
 {
     readonly List<Vector3> points = [.. points];
-    Route route = null!;
+    SplinePath route = null!;
     bool keepsDepth;
     float? turnedBy;
     float lookAhead;
@@ -31,7 +31,7 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
     protected override void ReadStart()
     {
         var z = transform.Position.Z;
-        route = new Route([transform.Position, .. keepsDepth ? points.Select(point => point with { Z = z }) : points], isSmooth);
+        route = new SplinePath([transform.Position, .. keepsDepth ? points.Select(point => point with { Z = z }) : points], isSmooth);
     }
 
     protected override void Write(float way, int times)

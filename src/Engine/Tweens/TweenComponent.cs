@@ -39,7 +39,7 @@ public sealed class TweenComponent : Component
     /// <summary>Goes on while the game is paused.</summary>
     public bool isUnscaled;
 
-    public bool playsAtOnce;
+    public bool autoPlay;
 
     Tween? tween;
 
@@ -77,7 +77,7 @@ public sealed class TweenComponent : Component
     {
         tween?.Kill();
         tween = Make()?.Kept().Delayed(Delay).Looped(loops, loopKind).Unscaled(isUnscaled).Ease(ease).Ease(curve);
-        if (!playsAtOnce)
+        if (!autoPlay)
             tween?.Pause();
     }
 

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Platform;
 using Quenlith.Kit;
 
@@ -5,12 +6,13 @@ namespace Quenlith;
 
 static class AboutPopupScene
 {
+    [SceneBuilder(ScenesNames.UiPopups.AboutPopupScene)]
     internal static void Build()
     {
         var (popup, panel) = Popups.Add<AboutPopup>("ui.about.title", type: UiPopupType.About);
         panel.AddPicture("Title/title").Sized(620, 218);
-        panel.AddText("ui.about.body", 44).Sized(680, 180);
-        panel.AddText("", 34).Sized(680, 50).Text = $"Quenlith {Application.Version}";
+        panel.AddText("ui.about.body", TextSize.Body).Sized(680, 180);
+        panel.AddText("", TextSize.Small).Sized(680, 50).Text = $"Quenlith {Application.Version}";
         popup.termsOfUseButton = panel.AddButton(ButtonColor.Cream, "ui.about.terms", 560);
         popup.privacyPolicyButton = panel.AddButton(ButtonColor.Cream, "ui.about.privacy", 560);
         popup.termsOfUseButtonSfxPath = popup.privacyPolicyButtonSfxPath = Sounds.Click;

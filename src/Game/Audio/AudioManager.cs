@@ -52,7 +52,7 @@ public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
     {
         FillMixerStuff();
         if (Transform.Parent is null)
-            Owner.KeepForever();
+            Owner.MakePersistent();
     }
 
     public void CustomUpdate(float deltaTime)

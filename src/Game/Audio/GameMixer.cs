@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Sound;
 
 namespace Quenlith;
@@ -11,6 +12,7 @@ static class GameMixer
     const float DuckingDecibels = 8;
     const float MuffledHertz = 900;
 
+    [ResourceBuilder("AudioMixer")]
     internal static Mixer Build()
     {
         var mixer = Mixer.Main;

@@ -6,9 +6,10 @@ namespace Quenlith;
 /// <summary>The first scene: the root of all managers, which makes the rest.</summary>
 static class MainScene
 {
+    [SceneBuilder(ScenesNames.MainScene)]
     internal static void Build()
     {
-        LoadingPicture.Expect();
+        LoadingPicture.QueuePreload();
         new SceneObject("ApplicationManager").Add<ApplicationManager>(manager =>
         {
             manager.preLoadManagersTemplates = LinksTo(Managers.First);

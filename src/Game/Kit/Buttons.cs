@@ -11,8 +11,8 @@ public static class Buttons
     public static Button AddButton(this Component parent, ButtonColor color, string term, float width, float height = 124)
     {
         var face = parent.AddRaised($"Interface/button{color}", width, height);
-        var label = color == ButtonColor.Cream ? face.AddText(term, 46) : face.AddWhiteText(term, 50);
-        label.Shrinking(28).Filling(56).At(0, 6);
+        var label = color == ButtonColor.Cream ? face.AddText(term, TextSize.Body) : face.AddWhiteText(term, TextSize.Large);
+        label.ShrinkToFit(28).Stretched(56).At(0, 6);
         face.Owner.Name = term[(term.LastIndexOf('.') + 1)..];
         return face.WithPress($"Interface/button{color}", "Interface/buttonDisabled");
     }
@@ -34,8 +34,8 @@ public static class Buttons
     {
         face.catchesTouches = true;
         var button = face.Owner.Add<Button>();
-        button.Look!.pressedSprite = Sprite.Named(sprite + "Pressed");
-        button.Look.disabledSprite = Sprite.Named(disabledSprite);
+        button.Style!.pressedSprite = Sprite.Named(sprite + "Pressed");
+        button.Style.disabledSprite = Sprite.Named(disabledSprite);
         return button;
     }
 }

@@ -17,7 +17,7 @@ public static class Pictures
     public static Image AddPicture(this Component parent, string sprite)
     {
         var image = parent.AddImage(sprite);
-        image.HeldAt(image.Sprite!.Pivot.X, image.Sprite.Pivot.Y).SetNativeSize();
+        image.Pivoted(image.Sprite!.Pivot).SetNativeSize();
         return image;
     }
 

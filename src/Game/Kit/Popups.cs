@@ -16,15 +16,15 @@ public static class Popups
     {
         var popup = Roots.Add<T>(typeof(T).Name);
         popup.popupType = type;
-        popup.blurImage = popup.AddArea("backdrop", Color.White).Filling().CatchingTouches();
+        popup.blurImage = popup.AddArea("backdrop", Color.White).Stretched().CatchingTouches();
         popup.blurImage.Material = MakeGlass();
 
         var panel = popup.AddRaised("Interface/popupFrame", width, 0).Stacked(36, new Border(0, 110, 0, 170)).Popping(popup);
-        var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).HungAt(0.5f, 1).At(0, -34).Free();
-        ribbon.AddWhiteText(titleTerm, 64).Shrinking(36).Sized(width - 520, 100).At(0, 8);
-        panel.AddPicture("Interface/ornamentFlowers").HungAt(0, 0).At(54, 48).Free();
+        var ribbon = panel.AddFrame("Interface/ribbon", width - 220, 176).Anchored(Anchor.Top).At(0, -34).IgnoringLayout();
+        ribbon.AddWhiteText(titleTerm, TextSize.Title).ShrinkToFit(36).Sized(width - 520, 100).At(0, 8);
+        panel.AddPicture("Interface/ornamentFlowers").Anchored(Anchor.BottomLeft).At(54, 48).IgnoringLayout();
         if (hasCross)
-            popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").HungAt(1, 1).At(-32, -40).Free();
+            popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").Anchored(Anchor.TopRight).At(-32, -40).IgnoringLayout();
         (popup.openSfxPath, popup.closeButtonSfxPath) = (Sounds.Open, Sounds.Close);
         return (popup, panel);
     }

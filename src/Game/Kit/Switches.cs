@@ -14,11 +14,11 @@ public static class Switches
     public static UiOnOffButon AddSwitch(this Component parent, string icon, string term, float width = 700)
     {
         var field = parent.AddFrame("Interface/well", width, Height).CatchingTouches();
-        field.AddPicture($"Interface/{icon}").HungAt(0, 0.5f).At(Inset, 0);
-        field.AddText(term, 50).Aligned(TextAlignment.Left | TextAlignment.Middle).Shrinking(30).Sized(width - 400, 80).At(-40, 0);
-        var toggle = field.AddPicture("Interface/toggleOn").HungAt(1, 0.5f).At(-Inset - 26, 0);
+        field.AddPicture($"Interface/{icon}").Anchored(Anchor.Left).At(Inset, 0);
+        field.AddText(term, TextSize.Large).Aligned(TextAlignment.Left | TextAlignment.Middle).ShrinkToFit(30).Sized(width - 400, 80).At(-40, 0);
+        var toggle = field.AddPicture("Interface/toggleOn").Anchored(Anchor.Right).At(-Inset - 26, 0);
         var button = field.Owner.Add<Button>();
-        button.Look!.pressedScale = 0.97f;
+        button.Style!.pressedScale = 0.97f;
         return field.Owner.Add<UiOnOffButon>(parts => (parts.button, parts.buttonIcon, parts.onSprite, parts.offSprite) =
             (button, toggle, Sprite.Named("Interface/toggleOn"), Sprite.Named("Interface/toggleOff")));
     }

@@ -13,10 +13,10 @@ static class MenuBar
     internal static BottomBar Add(Component screen)
     {
         var sheet = MenuSearch.AddSheet(screen, Width);
-        var panel = screen.AddRaised("Interface/panel", Width, Height).HungAt(0.5f, 0).At(0, 128).CatchingTouches();
+        var panel = screen.AddRaised("Interface/panel", Width, Height).Anchored(Anchor.Bottom).At(0, 128).CatchingTouches();
         MenuSearch.Add(screen, panel, sheet);
 
-        var settings = panel.AddSquareButton(ButtonColor.Raspberry, "iconSettings").HungAt(1, 0.5f).At(-116, 0);
+        var settings = panel.AddSquareButton(ButtonColor.Raspberry, "iconSettings").Anchored(Anchor.Right).At(-116, 0);
         return panel.Owner.Add<BottomBar>(bar =>
         {
             bar.canvas = panel.Owner.Add<Canvas>();

@@ -10,27 +10,28 @@ static class MenuScreenScene
     const float ListTop = 456;
     const float ListHeight = 1130;
 
+    [SceneBuilder(ScenesNames.UiScreens.MenuScreeScene)]
     internal static void Build()
     {
         var screen = Roots.Add<MenuScreen>(ScenesNames.UiScreens.MenuScreeScene);
         screen.screenType = UiScreenType.MainMenu;
-        screen.AddPicture("Backgrounds/menu").Filling().CatchingTouches();
+        screen.AddPicture("Backgrounds/menu").Stretched().CatchingTouches();
         AddList(screen);
         screen.AddBunting();
         screen.AddIvy(-502, 455, 0.95f);
         screen.AddIvy(516, 455, -0.95f);
         screen.AddSunbeams(0.16f);
         screen.AddDust(20, 0, 900, 1300);
-        screen.AddPicture("Title/title").HungAt(0.5f, 1).At(0, -330);
+        screen.AddPicture("Title/title").Anchored(Anchor.Top).At(0, -330);
         screen.bottomBar = MenuBar.Add(screen);
-        screen.touchBlocker = screen.AddArea("touchBlocker", Color.Clear).Filling().CatchingTouches();
+        screen.touchBlocker = screen.AddArea("touchBlocker", Color.Clear).Stretched().CatchingTouches();
         screen.touchBlocker.Enabled = false;
     }
 
     static void AddList(MenuScreen screen)
     {
-        var list = screen.AddGroup("list").HungAt(0.5f, 1).HeldAt(0.5f, 1).At(0, -ListTop).Sized(1080, ListHeight);
-        var content = list.AddGroup("stories").HungAt(0.5f, 1).HeldAt(0.5f, 1).Sized(1080, ListHeight).Stacked(0);
+        var list = screen.AddGroup("list").Anchored(Anchor.Top).Pivoted(Anchor.Top).At(0, -ListTop).Sized(1080, ListHeight);
+        var content = list.AddGroup("stories").Anchored(Anchor.Top).Pivoted(Anchor.Top).Sized(1080, ListHeight).Stacked(0);
         screen.scrollRect = list.Owner.Add<ScrollView>(view => (view.content, view.step) = (content, ListHeight));
         screen.scrollContainer = content;
         screen.mainCell = StoryRow.AddMain(content, ListHeight);

@@ -23,7 +23,7 @@ static class MenuSearch
     internal static void Add(Component screen, Component bar, UiStretchElement sheet)
     {
         var content = sheet.contentCanvas;
-        var message = content.AddText("ui.search.hint", 44).Sized(800, 160).At(0, 40);
+        var message = content.AddText("ui.search.hint", TextSize.Body).Sized(800, 160).At(0, 40);
         var grid = content.AddGroup("found").At(0, 56).Sized(960, CoverHeight).Owner.Add<Grid>();
         (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(CoverWidth, CoverHeight), new Vector2(64, 60), new Vector2(0.5f, 1));
         var cell = AddCell(content);
@@ -31,12 +31,12 @@ static class MenuSearch
         var button = bar.AddFrame("Interface/well", FieldWidth, FieldHeight).At(-92, 0).CatchingTouches();
         button.Owner.Name = "search";
         AddLine(button, "ui.search.button").Alpha = 0.65f;
-        button.AddPicture("Interface/iconSearch").HungAt(0, 0.5f).At(66, 0);
+        button.AddPicture("Interface/iconSearch").Anchored(Anchor.Left).At(66, 0);
 
         screen.Owner.Add<SearchView>(search =>
         {
             search.searchButton = button.Owner.Add<Button>();
-            search.searchButton.Look!.pressedScale = 0.98f;
+            search.searchButton.Style!.pressedScale = 0.98f;
             search.searchButtonSfxPath = Sounds.Switch;
             search.searchInputField = AddField(button);
             search.searchStretchElement = sheet;
@@ -49,10 +49,10 @@ static class MenuSearch
     /// <summary>Lies behind the bar until it rises.</summary>
     internal static UiStretchElement AddSheet(Component screen, float width)
     {
-        var room = screen.AddGroup("search").HungAt(0.5f, 0).HeldAt(0.5f, 0).At(0, 130).Sized(width, SheetHeight);
+        var room = screen.AddGroup("search").Anchored(Anchor.Bottom).Pivoted(Anchor.Bottom).At(0, 130).Sized(width, SheetHeight);
         var sheet = room.AddRaised("Interface/panel", 0, 0).CatchingTouches();
         (sheet.Rect().AnchorMin, sheet.Rect().AnchorMax) = (Vector2.Zero, Vector2.UnitX);
-        var content = sheet.AddGroup("content").Filling(24).Owner.Add<Canvas>();
+        var content = sheet.AddGroup("content").Stretched(24).Owner.Add<Canvas>();
         content.Enabled = false;
         content.Owner.Add<ClipRectangle>();
         return sheet.Owner.Add<UiStretchElement>(stretch => (stretch.contentCanvas, stretch.animationCurve) = (content, rising));
@@ -62,7 +62,7 @@ static class MenuSearch
     static InputField AddField(Component button)
     {
         var field = button.AddFrame("Interface/well", FieldWidth, FieldHeight).Owner.Add<InputField>();
-        field.AddPicture("Interface/iconClose").HungAt(0, 0.5f).At(66, 0);
+        field.AddPicture("Interface/iconClose").Anchored(Anchor.Left).At(66, 0);
         field.label = AddLine(field, "");
         return field;
     }
@@ -72,7 +72,7 @@ static class MenuSearch
     {
         var room = field.AddArea("line", Color.Clear).At(56, 0).Sized(FieldWidth - 170, FieldHeight - 20).CatchingTouches();
         room.Owner.Add<ClipRectangle>();
-        return room.AddText(term, 46).Aligned(TextAlignment.Left | TextAlignment.Middle).Filling();
+        return room.AddText(term, TextSize.Body).Aligned(TextAlignment.Left | TextAlignment.Middle).Stretched();
     }
 
     static UiStoryCell AddCell(Component parent)
@@ -80,8 +80,8 @@ static class MenuSearch
         var cell = parent.AddGroup("story").Sized(CoverWidth, CoverHeight);
         cell.AddGroup("behindTheCover");
         cell.AddRaised("Interface/coverFrame", CoverWidth + 24, CoverHeight + 24).CatchingTouches();
-        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 40, 100).HungAt(0.5f, 0).At(0, -24);
-        ribbon.AddWhiteText("ui.menu.soon", 32).Sized(CoverWidth, 50).At(0, 1);
+        var ribbon = cell.AddFrame("Interface/banner", CoverWidth + 40, 100).Anchored(Anchor.Bottom).At(0, -24);
+        ribbon.AddWhiteText("ui.menu.soon", TextSize.Small).Sized(CoverWidth, 50).At(0, 1);
         cell.Owner.SetActive(false);
         cell.Owner.Add<Button>();
         return cell.Owner.Add<UiStoryCell>(parts => parts.comingSoonObject = ribbon.Owner);

@@ -21,7 +21,7 @@ static class StoryCovers
         picture.catchesTouches = false;
 
         var plate = AtFoot(picture.AddFrame("Interface/plate", Width, PlateHeight));
-        var title = AtFoot(picture.AddWhiteText($"story.{name}.title", 44).Shrinking(18).Sized(Width, PlateHeight));
+        var title = AtFoot(picture.AddWhiteText($"story.{name}.title", TextSize.Body).ShrinkToFit(18).Sized(Width, PlateHeight));
         title.Margins = new Border(16, 6, 16, 6);
 
         var cover = picture.Add<UiCover>();
@@ -32,5 +32,5 @@ static class StoryCovers
         return cover;
     }
 
-    static T AtFoot<T>(T part) where T : Component => part.HungAt(0.5f, 0).HeldAt(0.5f, 0).At(0, 0);
+    static T AtFoot<T>(T part) where T : Component => part.Anchored(Anchor.Bottom).Pivoted(Anchor.Bottom).At(0, 0);
 }

@@ -25,7 +25,7 @@ static class StoryRow
     internal static UiStoryCategory AddTemplate(Component list, float height)
     {
         var row = list.AddGroup("category").Sized(Width, height);
-        var name = row.AddWhiteText("", 42).Shrinking(30).HungAt(0.5f, 1).At(0, -46).Sized(530, 60);
+        var name = row.AddWhiteText("", TextSize.Body).ShrinkToFit(30).Anchored(Anchor.Top).At(0, -46).Sized(530, 60);
         AddLine(row);
 
         var grid = AddCovers(row, height - LineTop + PegRoom);
@@ -40,21 +40,21 @@ static class StoryRow
     {
         var place = list.AddGroup("main").Sized(Width, height);
         AddLine(place);
-        return AddCell(place, 540, 720).HungAt(0.5f, 1).At(0, -LineTop);
+        return AddCell(place, 540, 720).Anchored(Anchor.Top).At(0, -LineTop);
     }
 
     /// <summary>A cell that waits for its story. It hangs by two pegs and swings when the row is moved.</summary>
     static UiStoryCell AddCell(Component parent, float width = CoverWidth, float height = CoverHeight)
     {
-        var cell = parent.AddGroup("story").HeldAt(0.5f, 1 + Drop / height).Sized(width, height);
-        var tag = cell.AddRaised("Interface/panel", width, 280).HungAt(0.5f, 0).At(0, -80);
-        var description = tag.AddText("", 33).Shrinking(26).At(0, -58).Sized(width - 40, 136);
+        var cell = parent.AddGroup("story").Pivoted(new(0.5f, 1 + Drop / height)).Sized(width, height);
+        var tag = cell.AddRaised("Interface/panel", width, 280).Anchored(Anchor.Bottom).At(0, -80);
+        var description = tag.AddText("", TextSize.Small).ShrinkToFit(26).At(0, -58).Sized(width - 40, 136);
         cell.AddRaised("Interface/coverFrame", width + 24, height + 24).CatchingTouches();
         AddPeg(cell, -150);
         AddPeg(cell, 150);
-        var ribbon = cell.AddFrame("Interface/banner", width + 76, 112).HungAt(0.5f, 0).At(0, -26);
-        ribbon.AddWhiteText("ui.menu.soon", 42).Sized(width, 60).At(0, 1);
-        var mark = cell.AddPicture("Interface/lock").HungAt(1, 1).At(-20, -50);
+        var ribbon = cell.AddFrame("Interface/banner", width + 76, 112).Anchored(Anchor.Bottom).At(0, -26);
+        ribbon.AddWhiteText("ui.menu.soon", TextSize.Body).Sized(width, 60).At(0, 1);
+        var mark = cell.AddPicture("Interface/lock").Anchored(Anchor.TopRight).At(-20, -50);
 
         cell.Owner.SetActive(false);
         cell.Owner.Add<Dangling>();
@@ -69,8 +69,8 @@ static class StoryRow
     static Grid AddCovers(Component row, float height)
     {
         const float Side = (Width - CoverWidth) / 2;
-        var view = row.AddGroup("covers").HungAt(0.5f, 0).HeldAt(0.5f, 0).Sized(Width, height);
-        var content = view.AddGroup("content").HungAt(0, 1).HeldAt(0, 1).Sized(Width, height);
+        var view = row.AddGroup("covers").Anchored(Anchor.Bottom).Pivoted(Anchor.Bottom).Sized(Width, height);
+        var content = view.AddGroup("content").Anchored(Anchor.TopLeft).Pivoted(Anchor.TopLeft).Sized(Width, height);
         view.Owner.Add<ScrollView>(scroll =>
             (scroll.content, scroll.isHorizontal, scroll.isVertical, scroll.step) = (content, true, false, CoverWidth + Gap));
         view.Owner.Add<WashingLine>(line => line.tapSfxPath = Sounds.Switch);
@@ -85,17 +85,17 @@ static class StoryRow
 
     static void AddWashing(Component content, string picture, float side, float x)
     {
-        var washing = content.AddGroup(picture).HungAt(side, 1).At(x, -PegRoom).Free();
+        var washing = content.AddGroup(picture).Anchored(new(side, 1)).At(x, -PegRoom).IgnoringLayout();
         washing.AddPicture($"Scenery/{picture}").At(0, 0);
         washing.AddPicture("Scenery/peg").At(0, -4);
         washing.Owner.Add<Dangling>();
     }
 
-    static void AddPeg(Component cell, float x) => cell.AddPicture("Scenery/peg").HungAt(0.5f, 1).At(x, Drop - 8);
+    static void AddPeg(Component cell, float x) => cell.AddPicture("Scenery/peg").Anchored(Anchor.Top).At(x, Drop - 8);
 
     static void AddLine(Component row)
     {
-        row.AddArea("lineShade", new Color(0.71f, 0.38f, 0.5f)).HungAt(0.5f, 1).At(0, -LineTop).Sized(Width, 7);
-        row.AddArea("line", new Color(1, 0.83f, 0.87f)).HungAt(0.5f, 1).At(0, -LineTop + 1).Sized(Width, 3);
+        row.AddArea("lineShade", new Color(0.71f, 0.38f, 0.5f)).Anchored(Anchor.Top).At(0, -LineTop).Sized(Width, 7);
+        row.AddArea("line", new Color(1, 0.83f, 0.87f)).Anchored(Anchor.Top).At(0, -LineTop + 1).Sized(Width, 3);
     }
 }

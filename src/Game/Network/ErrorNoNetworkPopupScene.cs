@@ -1,12 +1,14 @@
+using Engine;
 using Quenlith.Kit;
 
 namespace Quenlith;
 
 static class ErrorNoNetworkPopupScene
 {
+    [SceneBuilder(ScenesNames.UiPopups.ErrorNoNetworkPopup)]
     internal static void Build()
     {
         var (_, panel) = Popups.Add<NoNetworkPopup>("ui.nonetwork.title", type: UiPopupType.Error);
-        panel.AddText("ui.nonetwork.body", 50).Sized(700, 220);
+        panel.AddText("ui.nonetwork.body", TextSize.Large).Sized(700, 220);
     }
 }

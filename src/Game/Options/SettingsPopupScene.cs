@@ -1,9 +1,11 @@
+using Engine;
 using Quenlith.Kit;
 
 namespace Quenlith;
 
 static class SettingsPopupScene
 {
+    [SceneBuilder(ScenesNames.UiPopups.SettingsPopupScene)]
     internal static void Build()
     {
         var (popup, panel) = Popups.Add<SettingsPopup>("ui.settings.title");

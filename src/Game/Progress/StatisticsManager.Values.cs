@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Platform;
 using Modules.Saving;
 
 namespace Quenlith;
@@ -66,10 +67,10 @@ public partial class StatisticsManager
 
     /// <summary>Only the seconds of the time that the game has been open for: after two minutes and five seconds 5.</summary>
     public int SessionDuration =>
-        (DateTime.UtcNow - CustomPlayerPrefs.GetDateTime(GamePreferences.SessionStartTime)).Seconds;
+        (Clock.UtcNow - CustomPlayerPrefs.GetDateTime(GamePreferences.SessionStartTime)).Seconds;
 
     /// <summary>The game has been opened, or is used again after a pause.</summary>
-    public void SetSessionStart() => CustomPlayerPrefs.SetDateTime(GamePreferences.SessionStartTime, DateTime.UtcNow, true);
+    public void SetSessionStart() => CustomPlayerPrefs.SetDateTime(GamePreferences.SessionStartTime, Clock.UtcNow, true);
 
     public static List<string> GetList(string key) => [.. CustomPlayerPrefs.GetString(key).Split(',')];
 

@@ -1,13 +1,15 @@
+using Engine;
 using Quenlith.Kit;
 
 namespace Quenlith;
 
 static class QuitGamePopupScene
 {
+    [SceneBuilder(ScenesNames.UiPopups.QuitGamePopupScene)]
     internal static void Build()
     {
         var (popup, panel) = Popups.Add<QuitGamePopup>("ui.quitgame.title", hasCross: false);
-        panel.AddText("ui.quitgame.body", 50).Sized(700, 160);
+        panel.AddText("ui.quitgame.body", TextSize.Large).Sized(700, 160);
         var choice = panel.AddGroup("choice").Sized(700, 172);
         popup.yesButton = choice.AddButton(ButtonColor.Cream, "ui.quitgame.yes", 310).At(-182, 0);
         popup.closeButton = choice.AddButton(ButtonColor.Raspberry, "ui.quitgame.no", 310).At(182, 0);

@@ -8,13 +8,13 @@ namespace Quenlith.Scenery;
 public sealed class Drifting : Component
 {
     /// <summary>Units from its place to where it goes out.</summary>
-    public Vector2 way;
+    public Vector2 travel;
 
     /// <summary>Seconds for the way.</summary>
     public float period = 10;
 
-    /// <summary>How far it is ahead of others, in ways.</summary>
-    public float lead;
+    /// <summary>How far it is ahead of others, in periods.</summary>
+    public float phase;
 
     Image image = null!;
     Vector2 start;
@@ -29,9 +29,9 @@ public sealed class Drifting : Component
 
     protected override void OnFrame(float deltaTime)
     {
-        var share = (float)((Time.RealNow / period + lead) % 1);
+        var share = (float)((Time.RealNow / period + phase) % 1);
         var sideways = 14 * MathF.Sin(3 * MathF.Tau * share);
-        image.RectTransform.AnchoredPosition = start + way * share + new Vector2(sideways, 0);
+        image.RectTransform.AnchoredPosition = start + travel * share + new Vector2(sideways, 0);
         image.Alpha = brightness * MathF.Sin(MathF.PI * share);
     }
 }

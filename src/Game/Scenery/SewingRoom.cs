@@ -20,7 +20,7 @@ static class SewingRoom
         {
             var (place, next) = (OnCord((i + 0.5f) / Count), OnCord((i + 0.6f) / Count));
             var slope = MathF.Atan2(next.Y - place.Y, next.X - place.X) * 180 / MathF.PI;
-            bunting.AddPicture($"Scenery/flag{flags[i % flags.Length]}").At(place.X, place.Y).Turned(slope).Swaying(4, 3.2f, -0.13f * i);
+            bunting.AddPicture($"Scenery/flag{flags[i % flags.Length]}").At(place.X, place.Y).Rotated(slope).Swaying(degrees: 4, period: 3.2f, phase: -0.13f * i);
         }
     }
 
@@ -31,15 +31,15 @@ static class SewingRoom
         ivy.Transform.LocalScale = new Vector3(scale, MathF.Abs(scale), 1);
         if (isYoung)
         {
-            ivy.AddPicture("Scenery/ivy4").At(-46, 54).Swaying(2, 5.3f, 0.1f);
-            ivy.AddPicture("Scenery/ivy4").At(-14, 66).Swaying(2, 4.9f, 0.8f);
+            ivy.AddPicture("Scenery/ivy4").At(-46, 54).Swaying(degrees: 2, period: 5.3f, phase: 0.1f);
+            ivy.AddPicture("Scenery/ivy4").At(-14, 66).Swaying(degrees: 2, period: 4.9f, phase: 0.8f);
         }
         else
         {
-            ivy.AddPicture("Scenery/ivy1").At(-22, 54).Swaying(1.6f, 5.3f, 0.1f);
-            ivy.AddPicture("Scenery/ivy2").At(-10, 54).Swaying(1.2f, 6.1f, 0.35f);
-            ivy.AddPicture("Scenery/ivy3").At(5, 54).Swaying(1.5f, 5.7f, 0.6f);
-            ivy.AddPicture("Scenery/ivy4").At(16, 54).Swaying(2, 4.9f, 0.8f);
+            ivy.AddPicture("Scenery/ivy1").At(-22, 54).Swaying(degrees: 1.6f, period: 5.3f, phase: 0.1f);
+            ivy.AddPicture("Scenery/ivy2").At(-10, 54).Swaying(degrees: 1.2f, period: 6.1f, phase: 0.35f);
+            ivy.AddPicture("Scenery/ivy3").At(5, 54).Swaying(degrees: 1.5f, period: 5.7f, phase: 0.6f);
+            ivy.AddPicture("Scenery/ivy4").At(16, 54).Swaying(degrees: 2, period: 4.9f, phase: 0.8f);
         }
 
         ivy.AddPicture("Scenery/ivyPot").At(0, 0);
@@ -50,14 +50,14 @@ static class SewingRoom
     {
         var cat = room.AddGroup("cat").At(x, y);
         cat.Transform.LocalScale = new Vector3(scale, scale, 1);
-        cat.AddPicture("Scenery/catTail").At(40, 8).Swaying(7, 3.6f);
+        cat.AddPicture("Scenery/catTail").At(40, 8).Swaying(degrees: 7, period: 3.6f);
         cat.AddPicture("Scenery/cat").At(0, 0);
     }
 
     /// <summary>Sunlight from the upper left that falls over everything before it.</summary>
     internal static void AddSunbeams(this Component room, float brightness)
     {
-        var beams = room.AddPicture("Scenery/sunbeams").Filling();
+        var beams = room.AddPicture("Scenery/sunbeams").Stretched();
         (beams.Alpha, beams.Glow) = (brightness, 1);
         beams.Owner.Add<Glimmering>();
     }
@@ -73,13 +73,13 @@ static class SewingRoom
             var mote = dust.AddPicture("Particles/dot").Sized(10 + i % 4 * 5, 10 + i % 4 * 5).At((across - 0.5f) * width, (down - 0.5f) * height);
             mote.Color = new Color(1, 0.97f, 0.84f, 0.6f + i % 3 * 0.2f);
             mote.Glow = 0.5f;
-            mote.Owner.Add<Drifting>(drift => (drift.way, drift.period, drift.lead) =
+            mote.Owner.Add<Drifting>(drift => (drift.travel, drift.period, drift.phase) =
                 (new Vector2(40 + i % 5 * 18, -70 - i % 3 * 40), 8 + i % 5 * 1.3f, across));
         }
     }
 
-    static void Swaying(this Component part, float reach, float period, float lead = 0) =>
-        part.Owner.Add<Swaying>(sway => (sway.reach, sway.period, sway.lead) = (reach, period, lead));
+    static void Swaying(this Component part, float degrees, float period, float phase = 0) =>
+        part.Owner.Add<Swaying>(sway => (sway.degrees, sway.period, sway.phase) = (degrees, period, phase));
 
     static Vector3 OnCord(float share) =>
         Bezier.GetCubicPoint(new Vector3(-570, 930, 0), new Vector3(570, 930, 0), new Vector3(-280, 840, 0), new Vector3(280, 840, 0), share);

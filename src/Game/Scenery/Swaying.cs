@@ -6,13 +6,13 @@ namespace Quenlith.Scenery;
 public sealed class Swaying : Component
 {
     /// <summary>Degrees to each side.</summary>
-    public float reach = 2;
+    public float degrees = 2;
 
     /// <summary>Seconds for one stroke to both sides.</summary>
     public float period = 4;
 
     /// <summary>How far it is ahead of others, in strokes.</summary>
-    public float lead;
+    public float phase;
 
     float rest;
 
@@ -20,7 +20,7 @@ public sealed class Swaying : Component
 
     protected override void OnFrame(float deltaTime)
     {
-        var stroke = MathF.Tau * (float)(Time.RealNow / period + lead);
-        Transform.LocalAngle = rest + reach * (0.75f * MathF.Sin(stroke) + 0.25f * MathF.Sin(2.3f * stroke));
+        var stroke = MathF.Tau * (float)(Time.RealNow / period + phase);
+        Transform.LocalAngle = rest + degrees * (0.75f * MathF.Sin(stroke) + 0.25f * MathF.Sin(2.3f * stroke));
     }
 }

@@ -9,17 +9,17 @@ namespace Quenlith;
 static class LoadingPicture
 {
     /// <summary>Has its largest textures read while the window still opens, which takes as long.</summary>
-    internal static void Expect() => (_, _) = (Sprite.Named("Interface/plate"), Sprite.Named("Backgrounds/loading"));
+    internal static void QueuePreload() => (_, _) = (Sprite.Named("Interface/plate"), Sprite.Named("Backgrounds/loading"));
 
     /// <summary>Gives the picture, and the label to type into. Its word stays where it is while dots appear behind it.</summary>
     internal static (Image Picture, Label Label) Add(Component cover)
     {
-        var picture = cover.AddPicture("Backgrounds/loading").Filling().CatchingTouches();
+        var picture = cover.AddPicture("Backgrounds/loading").Stretched().CatchingTouches();
         picture.AddBunting();
         picture.AddCat(-140, -72, 0.86f);
         picture.AddIvy(158, 371, 0.82f, isYoung: true);
         picture.AddDust(-90, -140, 640, 900);
-        var plate = picture.AddFrame("Interface/plate", 420, 116).HungAt(0.5f, 0).At(0, 210);
-        return (picture, plate.AddWhiteText("", 52).Aligned(TextAlignment.Left).Sized(300, 80).At(8, 4));
+        var plate = picture.AddFrame("Interface/plate", 420, 116).Anchored(Anchor.Bottom).At(0, 210);
+        return (picture, plate.AddWhiteText("", TextSize.Large).Aligned(TextAlignment.Left).Sized(300, 80).At(8, 4));
     }
 }

@@ -40,7 +40,7 @@ static class UiManagerTemplate
 
     static FadeBlackTransition AddFade(Canvas canvas)
     {
-        var cover = canvas.AddArea("cover", Color.Black).Filling().CatchingTouches();
+        var cover = canvas.AddArea("cover", Color.Black).Stretched().CatchingTouches();
         cover.Material = new Material("Transition");
         cover.Enabled = false;
         return canvas.Owner.Add<FadeBlackTransition>(fade => fade.fadeImage = cover);
@@ -53,6 +53,6 @@ static class UiManagerTemplate
         var collider = canvas.Owner.Add<BoxCollider>();
         collider.size = new Vector2(Screen.Width, Screen.Height);
         return canvas.Owner.Add<LoadingTransition>(cover =>
-            (cover.canvasGroup, cover.loadingText, cover.collider2D, cover.outlineMaterial) = (group, label, collider, Lettering.Outlined));
+            (cover.canvasGroup, cover.loadingText, cover.collider2D, cover.outlineMaterial) = (group, label, collider, Labels.Outlined));
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Drawing;
 using Engine.Localization;
 using Modules.Story;
@@ -14,6 +15,7 @@ static class StoryCatalogue
         "velvetPromise", "thirteenthMannequin", "nineMinutesToRunway", "buttonsByTheBay", "twoCountesses", "snowOnThimbleLane",
     ];
 
+    [ResourceBuilder(nameof(StoriesCategoriesSettings))]
     internal static StoriesCategoriesSettings Build() => new()
     {
         StoriesCategoriesPriority = [Category],

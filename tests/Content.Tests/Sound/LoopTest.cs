@@ -1,4 +1,4 @@
-using Content.Sound.Studio;
+using Content.Sound.Mixing;
 using Engine.Formats;
 using Engine.Sound;
 

@@ -1,6 +1,6 @@
 using Content.Sound.Instruments;
 using Content.Sound.Notation;
-using Content.Sound.Studio;
+using Content.Sound.Mixing;
 
 namespace Content.Tests.Sound;
 

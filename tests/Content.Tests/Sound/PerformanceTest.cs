@@ -1,5 +1,5 @@
 using Content.Sound.Notation;
-using Content.Sound.Studio;
+using Content.Sound.Mixing;
 
 namespace Content.Tests.Sound;
 

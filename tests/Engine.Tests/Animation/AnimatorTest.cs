@@ -20,13 +20,13 @@ public class AnimatorTest : WitnessTest
             .State("Right", pop, 1, new Noting())
             .State("Shown")
             .State("Hit", pop, 2, new Noting(reset: "Hit"))
-            .Go("Hidden", "Small", on: "Scale")
-            .Go("Small", "Left", on: "Show", number: "Variants", value: 0)
-            .Go("Small", "Right", on: "Show", number: "Variants", value: 1)
-            .Go("Left", "Shown")
-            .Go("Right", "Shown")
-            .Go(StateMachine.Any, "Hit", on: "Hit")
-            .Go("Hit", "Hidden");
+            .AddTransition("Hidden", "Small", on: "Scale")
+            .AddTransition("Small", "Left", on: "Show", number: "Variants", value: 0)
+            .AddTransition("Small", "Right", on: "Show", number: "Variants", value: 1)
+            .AddTransition("Left", "Shown")
+            .AddTransition("Right", "Shown")
+            .AddTransition(StateMachine.Any, "Hit", on: "Hit")
+            .AddTransition("Hit", "Hidden");
     }
 
     [Theory]

@@ -19,7 +19,7 @@ public class SkeletonTest : WitnessTest
 
         waver = new SceneObject("waver").Add<SkeletonAnimator>(animator => animator.Data = data);
         waver.Completed += track => notes.Add(track.Name);
-        waver.Happened += (track, happening) => notes.Add($"{track.Name}:{happening.name}{happening.number}");
+        waver.EventRaised += (track, happening) => notes.Add($"{track.Name}:{happening.name}{happening.number}");
     }
 
     float ArmAngle
@@ -118,7 +118,7 @@ public class SkeletonTest : WitnessTest
     [Fact]
     public void AListenerMayStartTheFigureAnew()
     {
-        waver.Happened += (_, _) => waver.Reset();
+        waver.EventRaised += (_, _) => waver.Reset();
         waver.Tracks.Play(0, "wave", loops: false);
         Time.Scale = 100;
         Step();

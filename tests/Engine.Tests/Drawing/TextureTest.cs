@@ -29,11 +29,11 @@ public class TextureTest : WitnessTest
             decoded++;
             return new Picture(1, 1);
         });
-        texture.PrepareAhead();
-        texture.Expect();
+        texture.Preload();
+        texture.QueuePreload();
         texture.TakeLevels();
-        texture.PrepareAhead();
-        Assert.True(SpinWait.SpinUntil(() => ComingTextures.Take() == texture, 5000));
+        texture.Preload();
+        Assert.True(SpinWait.SpinUntil(() => TexturePreloads.Take() == texture, 5000));
         Assert.Equal(1, decoded);
     }
 
@@ -49,16 +49,16 @@ public class TextureTest : WitnessTest
         });
         Scenes.Register("room", () =>
         {
-            texture.Expect();
+            texture.QueuePreload();
             new SceneObject("picture").Add<Witness>();
         });
         Scenes.Load("room");
         Scenes.Load("nowhere");
         Step(3);
-        Assert.Null(ComingTextures.Take());
+        Assert.Null(TexturePreloads.Take());
 
         isDecoded.Set();
-        Assert.True(SpinWait.SpinUntil(() => ComingTextures.Take() == texture, 5000));
+        Assert.True(SpinWait.SpinUntil(() => TexturePreloads.Take() == texture, 5000));
         Assert.Empty(notes);
         Step();
         Assert.Equal("picture.created picture.enabled picture.started picture.frame", Notes());

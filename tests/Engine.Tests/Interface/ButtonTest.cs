@@ -92,7 +92,7 @@ public class ButtonTest : TouchTest
         Press();
         Assert.Equal(ControlState.Pressed, button.State);
         Assert.Equal(0.95f, button.Transform.LocalScale.X);
-        Assert.Equal(button.Look!.pressedColor, image.tint);
+        Assert.Equal(button.Style!.pressedColor, image.tint);
 
         Input.Lift();
         MoveTo(0, 0);
@@ -107,8 +107,8 @@ public class ButtonTest : TouchTest
 
         button.IsInteractable = false;
         Step(10);
-        Assert.Equal(button.Look.disabledColor, image.tint);
-        button.Look = null;
+        Assert.Equal(button.Style.disabledColor, image.tint);
+        button.Style = null;
         Assert.Equal(Color.White, image.tint);
     }
 

@@ -12,7 +12,7 @@ public class DropDownTest : TouchTest
 
     public DropDownTest()
     {
-        Font.Standard = GlyphMaker.StandInFont();
+        Font.Standard = GlyphMaker.FallbackFont();
         choice = AddImage(canvas, "choice").Owner.Add<DropDown>();
         AddButton(canvas, "button", 0, -150);
         choice.caption = choice.Owner.AddChild("caption").Add<Label>();

@@ -72,7 +72,7 @@ public class ScrollViewTest : TouchTest
         var bar = AddImage(canvas, "bar", 300, 0, 20, 600).Owner.Add<ScrollBar>();
         (bar.view, bar.knob) = (list, AddImage(bar, "knob", 0, 0, 0, 0).RectTransform);
         Input.MoveTo(Point(0, 0));
-        Input.Turn(new Vector2(0, -2));
+        Input.Scroll(new Vector2(0, -2));
         Step(60);
         Assert.Equal(320, list.content!.AnchoredPosition.Y, 1);
 
@@ -149,7 +149,7 @@ public class ScrollViewTest : TouchTest
             MoveTo(way * i / pace, 0);
         Lift();
         if (pace < 0)
-            Input.Turn(new Vector2(0, pace));
+            Input.Scroll(new Vector2(0, pace));
         Step(120);
 
         Assert.Equal(-end, row.content.AnchoredPosition.X, 1);

@@ -14,7 +14,7 @@ public class WritingTest : TouchTest
 
     public WritingTest()
     {
-        Font.Standard = GlyphMaker.StandInFont();
+        Font.Standard = GlyphMaker.FallbackFont();
         field = AddImage(canvas, "field", 0, 0, 300, 80).Owner.Add<InputField>();
         label = field.Owner.AddChild("text").Add<Label>();
         label.Alignment = TextAlignment.Left;

@@ -79,9 +79,9 @@ public partial class LivesTest : GameTest
             case 1: one.Destroy(); break;
             case 2 or 3: one.Owner.SetActive(!one.Owner.IsActiveSelf); break;
             case 4: one.Enabled = !one.Enabled; break;
-            case 5 when !other.Transform.IsBelow(one.Transform): one.Transform.SetParent(other.Transform); break;
+            case 5 when !other.Transform.IsDescendantOf(one.Transform): one.Transform.SetParent(other.Transform); break;
             case 6: one.Transform.SetParent(null); break;
-            case 7: one.Owner.KeepForever(); break;
+            case 7: one.Owner.MakePersistent(); break;
             case 8 when one.Owner.Scene != Scenes.Main: Scenes.Unload(one.Owner.Scene); break;
             case 9: one.Owner.Add<Being>(); break;
             case 10: one.Owner.Instantiate(random.Next(2) == 0 ? other.Transform : null); break;

@@ -24,7 +24,7 @@ public sealed class OrchardTest : GameTest
     string[] Play(string store)
     {
         StaticState.Reset();
-        Chance.Repeat(12);
+        Chance.SetSeed(12);
         Preferences.Current = new Preferences(Path.Combine(folder, store));
         using var log = new LogRecorder();
         OrchardScenes.Register();

@@ -8,7 +8,7 @@ public class ParticleSystemTest : GameTest
 {
     int reports;
 
-    public ParticleSystemTest() => Chance.Repeat(1);
+    public ParticleSystemTest() => Chance.SetSeed(1);
 
     [Fact]
     public void APlayEndsWithOneReportWhenTheLastParticleIsDead()
@@ -81,7 +81,7 @@ public class ParticleSystemTest : GameTest
     {
         var following = Add(Still);
         var staying = Add(Still);
-        staying.staysBehind = true;
+        staying.simulatesInWorld = true;
         Pass(0.1f);
         following.Transform.Position = staying.Transform.Position = new Vector3(500, 0, 0);
         Pass(0.1f);
@@ -97,7 +97,7 @@ public class ParticleSystemTest : GameTest
     [Fact]
     public void AMovingObjectLeavesParticlesAllAlongItsWay()
     {
-        var system = Add(system => (system.loops, system.staysBehind, system.distanceRate, system.speed, system.size) = (true, true, 0.1f, 0, 2));
+        var system = Add(system => (system.loops, system.simulatesInWorld, system.distanceRate, system.speed, system.size) = (true, true, 0.1f, 0, 2));
         system.Transform.Position = new Vector3(1000, 0, 0);
         Pass(0.1f);
         Assert.Equal(0, system.LiveCount);
@@ -163,7 +163,7 @@ public class ParticleSystemTest : GameTest
     {
         for (var i = 0; i < 20; i++)
         {
-            var system = Add(system => (system.loops, system.rate, system.distanceRate, system.staysBehind) = (true, 100, 0.1f, i % 2 == 0));
+            var system = Add(system => (system.loops, system.rate, system.distanceRate, system.simulatesInWorld) = (true, 100, 0.1f, i % 2 == 0));
             system.Add<Trail>();
             system.Add<Wanderer>();
         }

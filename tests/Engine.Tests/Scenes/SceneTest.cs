@@ -110,7 +110,7 @@ public class SceneTest : WitnessTest
             ship.Add<Witness>().actions["disabled"] = _ =>
             {
                 root.Transform.SetParent(null);
-                guest.KeepForever();
+                guest.MakePersistent();
             };
         });
         var load = Scenes.Load("ship");

@@ -86,7 +86,7 @@ public class SoundSourceTest : GameTest
         source.Play();
         Assert.False(source.IsPlaying);
 
-        source.playsByItself = true;
+        source.autoPlay = true;
         source.Owner.SetActive(true);
         Assert.True(source.IsPlaying);
         source.clip = null;

@@ -1,6 +1,6 @@
 using Content.Building;
 using Content.Sound.Notation;
-using Content.Sound.Studio;
+using Content.Sound.Mixing;
 using Engine.Formats;
 
 namespace Content.Sound;

@@ -1,13 +1,15 @@
+using System.Globalization;
 using System.Numerics;
 using Desktop;
 using Engine;
 using Engine.Drawing;
+using Engine.Platform;
 using Engine.Touch;
 
 namespace Stage;
 
 /// <summary>Does what the lines of a script say, with one finger and a back key.</summary>
-sealed class Player(RunningGame game, Studio? studio, string shots)
+sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
 {
     const float Patience = 20;
 
@@ -22,6 +24,10 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
 
     /// <summary>Frames in which a popup that was touched last can close, and the game behind it.</summary>
     const int SettlingFrames = 60;
+
+    const int FilmFrames = 12;
+    const int FilmColumns = 6;
+    const int FilmReduction = 3;
 
     internal void Wait(float seconds) => game.Pass(seconds);
 
@@ -64,11 +70,36 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
     internal void AwaitEndOf(string name) =>
         Await(() => game.HasLost(name), () => $"it {(Scenes.IsLoaded(name) ? "is still" : "was never")} loaded after {Patience} seconds.");
 
-    internal void Shoot(string name)
+    internal void Shoot(string name) => Save(renderer!.Capture(), name);
+
+    /// <summary>Lets the game run and saves evenly spaced frames, the first and the last among them, as one picture.</summary>
+    internal void Film(string name, float seconds)
     {
-        var file = Path.Combine(shots, name + ".png");
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        studio!.Shoot().Save(file);
+        var frames = new List<Picture> { renderer!.Capture() };
+        var stepsDone = 0;
+        while (frames.Count < FilmFrames)
+        {
+            var due = MathF.Round(seconds / GameLoop.StepSeconds * frames.Count / (FilmFrames - 1));
+            for (; stepsDone < due; stepsDone++)
+                game.Step();
+            frames.Add(renderer.Capture());
+        }
+
+        Save(ContactSheet.Of(frames, FilmColumns, FilmReduction), name);
+    }
+
+    internal void SetMinimised(bool isMinimised) => game.SetMinimised(isMinimised);
+
+    /// <summary>Stores a whole number, a number with a decimal point, or else a text, which quotes can force.</summary>
+    internal static void SetPreference(string key, string value)
+    {
+        if (int.TryParse(value, CultureInfo.InvariantCulture, out var whole))
+            Preferences.Current.SetInt(key, whole);
+        else if (value.Contains('.') && float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
+            Preferences.Current.SetFloat(key, number);
+        else
+            Preferences.Current.SetString(key, value is ['"', .. var text, '"'] ? text : value);
+        Preferences.Current.Save();
     }
 
     internal void DemandSight(string name, bool isSeen)
@@ -117,7 +148,14 @@ sealed class Player(RunningGame game, Studio? studio, string shots)
             StepAnyway();
     }
 
-    /// <summary>Who closes the game by chance opens it again.</summary>
+    void Save(Picture picture, string name)
+    {
+        var file = Path.Combine(shots, name + ".png");
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        picture.Save(file);
+    }
+
+    /// <summary>If the monkey has closed the game, it is started again.</summary>
     void StepAnyway()
     {
         game.Step();

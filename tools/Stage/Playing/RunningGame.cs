@@ -10,27 +10,38 @@ sealed class RunningGame : IDisposable
 {
     readonly ConcurrentQueue<LogEntry> errors = [];
     readonly HashSet<string> seenScenes = [];
-    readonly Options options;
-    readonly Studio? studio;
+    readonly PlayOptions options;
+    readonly OffscreenRenderer? renderer;
     readonly string profile;
 
-    internal RunningGame(Options options, Studio? studio)
+    /// <summary>What the device's clock showed when the game was last closed.</summary>
+    DateTime deviceTime = DateTime.UtcNow;
+    bool hasRun;
+    bool isMinimised;
+
+    internal RunningGame(PlayOptions options, OffscreenRenderer? renderer)
     {
-        (this.options, this.studio) = (options, studio);
+        this.options = options;
+        this.renderer = renderer;
         profile = options.Profile ?? Directory.CreateTempSubdirectory("quenlith-").FullName;
-        Log.Written += Hear;
+        Log.Written += OnLogged;
     }
 
     /// <summary>Starts it, also again after it was closed: it finds what it stored. A script does the same in every play.</summary>
     internal void Start()
     {
+        if (hasRun)
+            deviceTime = Clock.UtcNow;
+        hasRun = true;
+        isMinimised = false;
         StaticState.Reset();
-        Chance.Repeat(1);
+        Clock.FollowFrames(deviceTime);
+        Chance.SetSeed(1);
         Application.UserFolder = profile;
         Application.IsDebug = true;
         seenScenes.Clear();
         Scenes.WhenLoaded += scene => seenScenes.Add(scene.Name);
-        studio?.Attach();
+        renderer?.Attach();
         try
         {
             if (options.Gallery is { } scene)
@@ -52,7 +63,22 @@ sealed class RunningGame : IDisposable
         if (GameLoop.IsQuitting)
             throw new ScriptException("the game has been closed.");
 
-        GameLoop.Step();
+        if (isMinimised)
+            Clock.Advance(TimeSpan.FromSeconds(GameLoop.StepSeconds));
+        else
+            GameLoop.Step();
+        FailOnError();
+    }
+
+    /// <summary>As in the window, a minimised game runs no frames: only the clocks go on.</summary>
+    internal void SetMinimised(bool minimised)
+    {
+        if (isMinimised == minimised)
+            return;
+
+        isMinimised = minimised;
+        GameLoop.SetFocus(!minimised);
+        GameLoop.SetPaused(minimised);
         FailOnError();
     }
 
@@ -74,12 +100,12 @@ sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Hear;
+        Log.Written -= OnLogged;
         if (options.Profile is null)
             Directory.Delete(profile, recursive: true);
     }
 
-    void Hear(LogEntry entry)
+    void OnLogged(LogEntry entry)
     {
         if (entry.Level == LogLevel.Error)
             errors.Enqueue(entry);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Engine.Platform;
 using Engine.Touch;
 
 namespace Stage;
@@ -19,9 +20,14 @@ static partial class ScriptReader
           scene NAME            waits for a scene to be loaded, 20 seconds at most
           gone NAME             waits for a scene to have been loaded and unloaded, 20 seconds at most
           shot NAME             saves the picture as NAME.png
+          film NAME SECONDS     lets the game run and saves twelve frames of it as one contact sheet, NAME.png
           rest SCENE ...        demands that exactly these scenes are loaded, input is open, time runs, nothing is covered
           back SCENE ...        presses the back key until the game rests in these scenes, 20 seconds at most
           restart               closes the game and starts it again, with what it has stored
+          minimise              minimises the window: no frames run, only the clocks go on
+          restore               brings the window back
+          clock +DURATION       moves both clocks on (+30m, +8d, +1h30m); "clock device -2h" sets the device's alone, either way
+          set KEY VALUE         stores a preference: a whole number, a number with a point, or a text ("12" in quotes)
           monkey SEED SECONDS   taps, drags and presses the back key at random; with seeds 1..200 the script is played for each
           # ...                 says something to the reader
         """;
@@ -49,14 +55,14 @@ static partial class ScriptReader
         {
             var text = texts[i].Trim();
             if (text.Length > 0 && text[0] != '#')
-                lines.Add(new ScriptLine(i + 1, text, Understand(text) ?? throw new ScriptException($"{file}:{i + 1}: {text}: {MistakeIn(text)}")));
+                lines.Add(new ScriptLine(i + 1, text, Parse(text) ?? throw new ScriptException($"{file}:{i + 1}: {text}: {MistakeIn(text)}")));
         }
 
         return new Script(file, lines);
     }
 
     /// <summary>What a line does; none if it can't be read.</summary>
-    static Action<Player>? Understand(string line)
+    static Action<Player>? Parse(string line)
     {
         var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         var rest = line[words[0].Length..].Trim();
@@ -73,9 +79,15 @@ static partial class ScriptReader
             ["scene", _, ..] => player => player.AwaitScene(rest),
             ["gone", _, ..] => player => player.AwaitEndOf(rest),
             ["shot", _] => player => player.Shoot(rest),
+            ["film", var name, var length] when Numbers([name, length]) is [var seconds] => player => player.Film(name, seconds),
             ["rest", .. var scenes] => player => player.DemandRest(scenes),
             ["back", .. var scenes] => player => player.GoBack(scenes),
             ["restart"] => player => player.Restart(),
+            ["minimise"] => player => player.SetMinimised(true),
+            ["restore"] => player => player.SetMinimised(false),
+            ["clock", var text] when Durations.Read(text) is { Ticks: >= 0 } duration => _ => Clock.Advance(duration),
+            ["clock", "device", var text] when Durations.Read(text) is { } shift => _ => Clock.ShiftDevice(shift),
+            ["set", var key, _, ..] => _ => Player.SetPreference(key, rest[key.Length..].Trim()),
             ["monkey", var seed, _] when int.TryParse(seed, out var number) && Numbers(words) is [_, var seconds] =>
                 player => player.PlayAtRandom(number, seconds),
             _ => null,

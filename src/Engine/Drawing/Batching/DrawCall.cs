@@ -4,9 +4,9 @@ namespace Engine.Drawing;
 public readonly record struct DrawCall(Material? Material, MaterialValues? OwnValues, Texture? Texture, int FirstIndex, int IndexCount)
 {
     /// <summary>Both look the same, so that one call can draw them.</summary>
-    internal bool Suits(Material? material, MaterialValues? ownValues, Texture? texture) =>
+    internal bool CanBatch(Material? material, MaterialValues? ownValues, Texture? texture) =>
         Texture == texture
         && (Material == material
             || Material?.Effect == material?.Effect && MaterialValues.AreSame(Material?.Values, material?.Values))
-        && MaterialValues.ComeToTheSame(OwnValues, ownValues, material?.Values);
+        && MaterialValues.AreEquivalent(OwnValues, ownValues, material?.Values);
 }

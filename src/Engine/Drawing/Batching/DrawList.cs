@@ -123,7 +123,7 @@ public sealed class DrawList
     void Call(Visual visual, Texture? texture, int start)
     {
         var length = output.IndexCount - start;
-        if (calls.Count > 0 && calls[^1] is var last && last.Suits(visual.Material, visual.OwnValues, texture))
+        if (calls.Count > 0 && calls[^1] is var last && last.CanBatch(visual.Material, visual.OwnValues, texture))
             calls[^1] = last with { IndexCount = last.IndexCount + length };
         else
             calls.Add(new DrawCall(visual.Material, visual.OwnValues, texture, start, length));

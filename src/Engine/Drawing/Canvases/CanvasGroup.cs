@@ -20,9 +20,9 @@ public sealed class CanvasGroup : Component
     public bool IsInteractable { get; set; } = true;
 
     /// <summary>What it and all groups around it leave of a graphic's alpha.</summary>
-    internal float WholeAlpha => (Enabled ? Alpha : 1) * (outer?.WholeAlpha ?? 1);
+    internal float EffectiveAlpha => (Enabled ? Alpha : 1) * (outer?.EffectiveAlpha ?? 1);
 
-    internal bool LetsTouchesBeCaught => (BlocksTouches || !Enabled) && (outer?.LetsTouchesBeCaught ?? true);
+    internal bool EffectiveBlocksTouches => (BlocksTouches || !Enabled) && (outer?.EffectiveBlocksTouches ?? true);
 
     private protected override void OnSwitched() => Canvases.Change();
 }

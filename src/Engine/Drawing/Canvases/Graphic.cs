@@ -26,10 +26,10 @@ public abstract class Graphic : Visual
     public Canvas? Canvas => Owner.FindInParents<Canvas>();
 
     /// <summary>What the states and groups around it make of its colour.</summary>
-    internal Color Shade => tint with { a = tint.a * (group?.WholeAlpha ?? 1) };
+    internal Color Shade => tint with { a = tint.a * (group?.EffectiveAlpha ?? 1) };
 
     /// <summary>Stops touches now: it is set to, and no group around it is open to them.</summary>
-    public bool IsTouchable => catchesTouches && (group?.LetsTouchesBeCaught ?? true);
+    public bool IsTouchable => catchesTouches && (group?.EffectiveBlocksTouches ?? true);
 
     private protected override void OnSwitched()
     {

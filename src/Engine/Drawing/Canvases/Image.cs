@@ -73,7 +73,7 @@ public sealed class Image : Graphic
         else
             mesh.AddQuad(place, new Rect(Vector2.Zero, Vector2.One), Color.White);
         if (drawMode == DrawMode.Filled)
-            Filling.Cut(mesh, place, fillDirection, fillAmount);
+            ImageFill.Cut(mesh, place, fillDirection, fillAmount);
     }
 
     static Rect Fit(Rect place, Vector2 size)

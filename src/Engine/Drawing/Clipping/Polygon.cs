@@ -36,7 +36,7 @@ sealed class Polygon
             if (here * there >= 0)
                 continue;
 
-            var crossing = Between(corner, next, here / (here - there));
+            var crossing = Interpolate(corner, next, here / (here - there));
             cut[kept++] = crossing;
             if (rest is not null)
                 rest.corners[rest.count++] = crossing;
@@ -69,7 +69,7 @@ sealed class Polygon
     /// <summary>How far a corner lies on the kept side of a line.</summary>
     internal static float Side(in Vertex corner, Vector3 line) => corner.position.X * line.X + corner.position.Y * line.Y + line.Z;
 
-    static Vertex Between(in Vertex a, in Vertex b, float t) => new(
+    static Vertex Interpolate(in Vertex a, in Vertex b, float t) => new(
         Vector3.Lerp(a.position, b.position, t),
         Vector2.Lerp(a.texel, b.texel, t),
         Color.Lerp(a.color, b.color, t),

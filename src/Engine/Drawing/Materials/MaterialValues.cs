@@ -50,13 +50,13 @@ public sealed class MaterialValues
     public void Clear() => entries.Clear();
 
     /// <summary>Both hold the same.</summary>
-    internal static bool AreSame(MaterialValues? one, MaterialValues? other) => ComeToTheSame(one, other, null);
+    internal static bool AreSame(MaterialValues? one, MaterialValues? other) => AreEquivalent(one, other, null);
 
     /// <summary>
     /// Both give the same where a material's values stand behind them: one that is set to what the material says anyway is
     /// no different from one that was never set.
     /// </summary>
-    internal static bool ComeToTheSame(MaterialValues? one, MaterialValues? other, MaterialValues? material) =>
+    internal static bool AreEquivalent(MaterialValues? one, MaterialValues? other, MaterialValues? material) =>
         one == other || AreMatched(one, other, material) && AreMatched(other, one, material);
 
     static bool AreMatched(MaterialValues? values, MaterialValues? others, MaterialValues? material)

@@ -10,7 +10,7 @@ namespace Engine.Drawing;
 public sealed class Sprite : Asset
 {
     static readonly Static<HashSet<string>> missing = new(() => []);
-    static readonly Static<Sprite> standIn = new(() => new Sprite(new Texture(Picture.StandIn(64, 64))) { Name = "stand-in" });
+    static readonly Static<Sprite> placeholder = new(() => new Sprite(new Texture(Picture.Placeholder(64, 64))) { Name = "stand-in" });
 
     /// <summary>A whole texture, with its pivot in the centre.</summary>
     public Sprite(Texture texture) : this(texture, texture.Size) { }
@@ -26,7 +26,7 @@ public sealed class Sprite : Asset
 
     internal Sprite(Texture texture, SpriteRecord record) : this(texture, new Vector2(record.fullWidth, record.fullHeight))
     {
-        texture.Expect();
+        texture.QueuePreload();
         var texels = new Vector2(texture.Width, texture.Height);
         Name = record.path;
         Pivot = new Vector2(record.pivotX, record.pivotY);
@@ -78,6 +78,6 @@ public sealed class Sprite : Asset
 
         if (missing.Value.Add(path))
             Log.Error($"There is no sprite '{path}'.");
-        return standIn.Value;
+        return placeholder.Value;
     }
 }

@@ -43,7 +43,7 @@ public sealed class Picture(int width, int height, byte[] pixels)
     }
 
     /// <summary>What is shown where a picture is missing: squares that nobody overlooks.</summary>
-    public static Picture StandIn(int width, int height)
+    public static Picture Placeholder(int width, int height)
     {
         var picture = new Picture(width, height);
         for (var y = 0; y < height; y++)

@@ -6,7 +6,7 @@ namespace Engine.Drawing;
 public class Texture : Asset
 {
     readonly Func<Picture>? load;
-    readonly Lock door = new();
+    readonly Lock sync = new();
     Picture? picture;
     PictureLevels? levels;
     bool isReplaced;
@@ -44,7 +44,7 @@ public class Texture : Asset
     {
         get
         {
-            lock (door)
+            lock (sync)
                 return picture ??= Decode();
         }
     }
@@ -52,30 +52,30 @@ public class Texture : Asset
     /// <summary>Decodes now, on whatever thread this is, all that a window needs to draw it.</summary>
     public void Prepare()
     {
-        lock (door)
+        lock (sync)
             levels ??= new PictureLevels(Picture);
     }
 
     /// <summary>The same, if there is a window and it has yet to take the picture.</summary>
-    internal void PrepareAhead()
+    internal void Preload()
     {
-        lock (door)
+        lock (sync)
             if (!GameLoop.WaitsForLoads && !isTaken)
                 Prepare();
     }
 
     /// <summary>Something was made that will show it.</summary>
-    internal void Expect()
+    internal void QueuePreload()
     {
         if (!isExpected)
-            ComingTextures.Add(this);
+            TexturePreloads.Add(this);
         isExpected = true;
     }
 
     /// <summary>Hands over what a window draws. What can be decoded again leaves the memory with it.</summary>
     public PictureLevels TakeLevels()
     {
-        lock (door)
+        lock (sync)
         {
             Prepare();
             var taken = levels!;
@@ -90,7 +90,7 @@ public class Texture : Asset
     /// <summary>Shows another picture from now on, and takes its size.</summary>
     public void Replace(Picture other)
     {
-        lock (door)
+        lock (sync)
             picture = other;
         isReplaced = true;
         (Width, Height) = (other.Width, other.Height);
@@ -100,7 +100,7 @@ public class Texture : Asset
     /// <summary>Has the picture drawn as it is now, after it was written into.</summary>
     public void Change()
     {
-        lock (door)
+        lock (sync)
             levels = null;
         HasChanged = true;
     }
@@ -120,6 +120,6 @@ public class Texture : Asset
             Log.Exception(exception, $"Decoding {this}", this);
         }
 
-        return Picture.StandIn(Width, Height);
+        return Picture.Placeholder(Width, Height);
     }
 }

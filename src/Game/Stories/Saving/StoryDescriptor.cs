@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Platform;
 using Modules.Collections;
 using Modules.Story;
 
@@ -24,7 +25,7 @@ public class StoryDescriptor
     [Stored] List<int> wardrobeChoiceSet = [];
     [Stored] CharacterData mainCharacterCustomizationSkin = new();
 
-    public DateTime lastPlayedDate = DateTime.UtcNow;
+    public DateTime lastPlayedDate = Clock.UtcNow;
 
     public List<ChooseDescriptor> ChoosesDescriptors => choosesDescriptors;
 

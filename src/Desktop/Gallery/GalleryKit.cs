@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Text;
+using Quenlith.Kit;
+
+namespace Desktop.Gallery;
+
+/// <summary>What the gallery's scenes are put together from.</summary>
+static class GalleryKit
+{
+    /// <summary>A camera that sees the whole screen, before a calm background.</summary>
+    internal static Camera AddCamera()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.Transform.LocalPosition = new Vector3(0, 0, -1000);
+        camera.clearColor = new Color(0.98f, 0.93f, 0.88f);
+        return camera;
+    }
+
+    internal static Canvas AddCanvas(Camera? camera, string layer = "Default", int order = 0)
+    {
+        var canvas = new SceneObject("Canvas").Add<Canvas>();
+        canvas.SortingLayerName = layer;
+        canvas.SortingOrder = order;
+        canvas.Camera = camera;
+        return canvas;
+    }
+
+    internal static SpriteRenderer AddSprite(string path, float x, float y, float z = 0, Transform? parent = null)
+    {
+        var sprite = new SceneObject(path, parent).Add<SpriteRenderer>();
+        sprite.Sprite = Sprite.Named(path);
+        sprite.Transform.LocalPosition = new Vector3(x, y, z);
+        return sprite;
+    }
+
+    /// <summary>Plum letters that say this.</summary>
+    internal static Label AddText(Component parent, string text, float size)
+    {
+        var label = parent.AddText("", size);
+        label.Text = text;
+        return label;
+    }
+
+    /// <summary>A view with a bar at its right, which shows only when there is something to scroll.</summary>
+    internal static ScrollView AddScrollView(Component parent, float x, float y, float width, float height)
+    {
+        var view = AddView(parent, width, height).At(x, y);
+        var bar = parent.AddFrame("Interface/scrollTrack", 24, height - 40).At(x + width / 2 + 24, y).CatchingTouches().Owner.Add<ScrollBar>();
+        (bar.view, bar.knob) = (view, bar.AddFrame("Interface/scrollKnob", 0, 0).Rect());
+        return view;
+    }
+
+    /// <summary>A button of the game, named by its text.</summary>
+    internal static Button AddButton(Component parent, ButtonColor color, string text)
+    {
+        var button = parent.AddButton(color, "", 272);
+        button.Owner.Name = button.Owner.FindInChildren<Label>(withInactive: true)!.Text = text;
+        return button;
+    }
+
+    internal static Slider AddSlider(Component parent, float x, float y, float width)
+    {
+        var slider = parent.AddFrame("Interface/sliderTrack", width, 36).At(x, y).CatchingTouches().Owner.Add<Slider>();
+        slider.fill = slider.AddFrame("Interface/sliderFill", 0, 0).Stretched().Rect();
+        slider.knob = slider.AddPicture("Interface/sliderKnob").Sized(96, 96).CatchingTouches().Rect();
+        return slider;
+    }
+
+    /// <summary>A view whose content hangs at its upper left.</summary>
+    internal static ScrollView AddView(Component parent, float width, float height)
+    {
+        var view = parent.AddGroup("view").Sized(width, height).Owner.Add<ScrollView>();
+        view.content = view.AddGroup("content").Anchored(Anchor.TopLeft).Pivoted(Anchor.TopLeft).Sized(width, height);
+        return view;
+    }
+}

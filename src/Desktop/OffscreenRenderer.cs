@@ -1,0 +1,81 @@
+using Desktop.Painting;
+using Engine.Drawing;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop;
+
+/// <summary>
+/// Draws the running game for tools and tests: no window is shown, and a display is started where there is none.
+/// Whoever opens it moves the game on.
+/// </summary>
+public sealed class OffscreenRenderer : IDisposable
+{
+    readonly VirtualDisplay display = VirtualDisplay.Open();
+    readonly Game host = new() { IsFixedTimeStep = false, InactiveSleepTime = TimeSpan.Zero };
+    readonly Painter painter;
+    readonly Microsoft.Xna.Framework.Color[] pixel = new Microsoft.Xna.Framework.Color[1];
+
+    /// <param name="width">Width in pixels of the pictures; their height follows.</param>
+    public OffscreenRenderer(int width = Screen.Width)
+    {
+        var graphics = new GraphicsDeviceManager(host)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredBackBufferWidth = 64,
+            PreferredBackBufferHeight = 64,
+            SynchronizeWithVerticalRetrace = false,
+        };
+        host.RunOneFrame();
+        painter = new Painter(graphics.GraphicsDevice) { IsAwaited = false };
+        Resize(width);
+        Attach();
+    }
+
+    /// <summary>Draws the game that runs now: each fresh start needs it again.</summary>
+    public void Attach()
+    {
+        Screen.Painter = painter;
+        Screen.Density = (float)painter.Width / Screen.Width;
+    }
+
+    public void Resize(int width) => painter.Resize(width, width * Screen.Height / Screen.Width);
+
+    /// <summary>The screen as it stands.</summary>
+    public Picture Capture()
+    {
+        Paint();
+        return painter.ReadScreen();
+    }
+
+    /// <summary>Draws without looking at the result.</summary>
+    internal void Paint() => painter.Paint();
+
+    /// <summary>What a window of that size would show.</summary>
+    public Picture CaptureWindow(int width, int height)
+    {
+        if (width <= 0 || height <= 0)
+            return Capture();
+
+        var letterbox = Letterbox.In(width, height);
+        painter.Resize(letterbox.Width, letterbox.Height);
+        painter.Paint();
+        return painter.ReadWindow(width, height);
+    }
+
+    internal GraphicsDevice Device => host.GraphicsDevice;
+
+    internal Texture2D TextureOf(Engine.Drawing.Texture? texture) => painter.TextureOf(texture);
+
+    /// <summary>Waits until all that was asked for is drawn.</summary>
+    internal void Finish() => Device.GetBackBufferData(new Microsoft.Xna.Framework.Rectangle(0, 0, 1, 1), pixel, 0, 1);
+
+    public void Dispose()
+    {
+        if (Screen.Painter == painter)
+            Screen.Painter = null;
+        painter.Dispose();
+        host.Dispose();
+        display.Dispose();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine.Drawing;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop.Painting;
+
+/// <summary>Knows which picture is being drawn into, and fills others in between.</summary>
+sealed class RenderTargets : IDisposable
+{
+    internal static readonly VertexDeclaration Corner = new(Marshal.SizeOf<Vertex>(),
+        new VertexElement(0, VertexElementFormat.Vector3, VertexElementUsage.Position, 0),
+        new VertexElement(12, VertexElementFormat.Vector4, VertexElementUsage.Color, 0),
+        new VertexElement(28, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
+        new VertexElement(36, VertexElementFormat.Vector3, VertexElementUsage.Normal, 0));
+
+    readonly GraphicsDevice device;
+    readonly VertexBuffer whole;
+
+    internal RenderTargets(GraphicsDevice device)
+    {
+        this.device = device;
+        device.SamplerStates[1] = SamplerState.LinearClamp;
+        whole = new VertexBuffer(device, Corner, 4, BufferUsage.WriteOnly);
+        whole.SetData<Vertex>(
+        [
+            new(new Vector3(-1, -1, 0), new Vector2(0, 1), Engine.Color.White),
+            new(new Vector3(-1, 1, 0), new Vector2(0, 0), Engine.Color.White),
+            new(new Vector3(1, -1, 0), new Vector2(1, 1), Engine.Color.White),
+            new(new Vector3(1, 1, 0), new Vector2(1, 0), Engine.Color.White),
+        ]);
+    }
+
+    /// <summary>The picture that is being drawn into; none is the window.</summary>
+    internal RenderTarget2D? Current { get; private set; }
+
+    internal RenderTarget2D New(int width, int height) => new(device, width, height, false,
+        SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+
+    /// <summary>Has everything drawn into a picture from here on; none is the window.</summary>
+    internal void Set(RenderTarget2D? target)
+    {
+        Current = target;
+        device.SetRenderTarget(target);
+    }
+
+    /// <summary>Fills a picture with another, and then goes on with the present one.</summary>
+    internal void Fill(RenderTarget2D target, PaintEffect effect, in EffectInputs inputs)
+    {
+        device.SetRenderTarget(target);
+        DrawWhole(effect, inputs);
+        device.SetRenderTarget(Current);
+    }
+
+    /// <summary>Draws over the whole of the present picture, or of its viewport.</summary>
+    internal void DrawWhole(PaintEffect effect, in EffectInputs inputs)
+    {
+        effect.Apply(Matrix4x4.Identity, inputs);
+        SetStates(BlendState.Opaque);
+        device.SamplerStates[0] = SamplerState.LinearClamp;
+        device.SetVertexBuffer(whole);
+        device.DrawPrimitives(PrimitiveType.TriangleStrip, 0, 2);
+    }
+
+    internal void SetStates(BlendState blending)
+    {
+        device.BlendState = blending;
+        device.RasterizerState = RasterizerState.CullNone;
+        device.DepthStencilState = DepthStencilState.None;
+    }
+
+    public void Dispose() => whole.Dispose();
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>A number drawn anew each time, anywhere between two others.</summary>
+public readonly record struct FloatRange(float From, float To)
+{
+    internal float Sample() => From == To ? From : Chance.Range(From, To);
+
+    public static implicit operator FloatRange(float value) => new(value, value);
+    public static implicit operator FloatRange((float From, float To) limits) => new(limits.From, limits.To);
+}

@@ -1,0 +1,42 @@
+using Engine.Drawing;
+
+namespace Engine.Interface;
+
+/// <summary>
+/// How a control shows its state. In states with a sprite of their own that one is drawn instead of the image's, untinted;
+/// in the others the colour multiplies that of the graphic.
+/// </summary>
+public sealed class ControlStyle
+{
+    public Sprite? highlightedSprite;
+    public Sprite? pressedSprite;
+    public Sprite? disabledSprite;
+
+    public Color highlightedColor = new(1.05f, 1.05f, 1.05f);
+    public Color pressedColor = new(0.88f, 0.88f, 0.88f);
+    public Color disabledColor = new(0.8f, 0.8f, 0.8f, 0.6f);
+
+    /// <summary>The size of the whole control while it is pressed.</summary>
+    public float pressedScale = 0.95f;
+
+    /// <summary>Seconds from one state to another, whatever the time scale.</summary>
+    public float duration = 0.1f;
+
+    internal Sprite? SpriteOf(ControlState state) => state switch
+    {
+        ControlState.Highlighted => highlightedSprite,
+        ControlState.Pressed => pressedSprite,
+        ControlState.Disabled => disabledSprite,
+        _ => null,
+    };
+
+    internal Color ColorOf(ControlState state) => SpriteOf(state) is not null ? Color.White : state switch
+    {
+        ControlState.Highlighted => highlightedColor,
+        ControlState.Pressed => pressedColor,
+        ControlState.Disabled => disabledColor,
+        _ => Color.White,
+    };
+
+    internal float ScaleOf(ControlState state) => state == ControlState.Pressed ? pressedScale : 1;
+}

@@ -1,0 +1,47 @@
+using Engine.Touch;
+
+namespace Engine.Interface;
+
+/// <summary>A line of text with the caret where it is written at.</summary>
+sealed class TextEditBuffer
+{
+    internal string Text { get; private set; } = "";
+
+    /// <summary>The number of characters before the caret.</summary>
+    internal int Caret { get; private set; }
+
+    internal void Set(string text) => (Text, Caret) = (text, Math.Min(Caret, text.Length));
+
+    internal void MoveTo(int caret) => Caret = Math.Clamp(caret, 0, Text.Length);
+
+    /// <summary>Takes in as much as there is room for.</summary>
+    internal void Type(string typed, int limit)
+    {
+        var room = limit > 0 ? Math.Clamp(limit - Text.Length, 0, typed.Length) : typed.Length;
+        if (room < typed.Length && room > 0 && char.IsHighSurrogate(typed[room - 1]))
+            room--;
+
+        Text = Text.Insert(Caret, typed[..room]);
+        Caret += room;
+    }
+
+    internal void Press(Key key)
+    {
+        switch (key)
+        {
+            case Key.Left: Caret = Left; break;
+            case Key.Right: Caret = Right; break;
+            case Key.Home or Key.Up: Caret = 0; break;
+            case Key.End or Key.Down: Caret = Text.Length; break;
+            case Key.Backspace: Remove(Left, Caret); break;
+            case Key.Delete: Remove(Caret, Right); break;
+        }
+    }
+
+    /// <summary>One character to the left. Some take two places in the text.</summary>
+    int Left => Math.Max(0, Caret - (Caret > 1 && char.IsLowSurrogate(Text[Caret - 1]) ? 2 : 1));
+
+    int Right => Math.Min(Text.Length, Caret + (Caret < Text.Length && char.IsHighSurrogate(Text[Caret]) ? 2 : 1));
+
+    void Remove(int start, int end) => (Text, Caret) = (Text.Remove(start, end - start), start);
+}

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+
+namespace Engine.Platform;
+
+/// <summary>
+/// The time of day, on two clocks: the device's, which its owner can set, and a protected one that reads the device's once at
+/// the start and then only counts on. No other game code reads the system's time, so scripts and tests can move both.
+/// </summary>
+public static class Clock
+{
+    sealed class State
+    {
+        internal readonly Stopwatch watch = Stopwatch.StartNew();
+        internal DateTime start = DateTime.UtcNow;
+        internal bool followsFrames;
+
+        /// <summary>The time that was skipped on both clocks.</summary>
+        internal TimeSpan skipped;
+
+        /// <summary>How far the device's clock alone was moved.</summary>
+        internal TimeSpan deviceShift;
+    }
+
+    static readonly Static<State> state = new(() => new State());
+
+    /// <summary>The device's universal time.</summary>
+    public static DateTime UtcNow =>
+        (state.Value.followsFrames ? ProtectedUtcNow : DateTime.UtcNow + state.Value.skipped) + state.Value.deviceShift;
+
+    /// <summary>The device's local time.</summary>
+    public static DateTime Now => UtcNow.ToLocalTime();
+
+    /// <summary>Universal time that ignores changes of the device's clock while the game runs.</summary>
+    public static DateTime ProtectedUtcNow => state.Value.start + state.Value.skipped + Elapsed;
+
+    /// <summary>Local time that ignores changes of the device's clock while the game runs.</summary>
+    public static DateTime ProtectedNow => ProtectedUtcNow.ToLocalTime();
+
+    static TimeSpan Elapsed => state.Value.followsFrames ? TimeSpan.FromSeconds(Time.RealNow) : state.Value.watch.Elapsed;
+
+    /// <summary>For runs without a window: both clocks start at that time and advance with the frames, however fast these run.</summary>
+    public static void FollowFrames(DateTime utcNow) =>
+        state.Value = new State { followsFrames = true, start = utcNow - TimeSpan.FromSeconds(Time.RealNow) };
+
+    /// <summary>Lets time pass on both clocks at once.</summary>
+    public static void Advance(TimeSpan duration)
+    {
+        ArgumentOutOfRangeException.ThrowIfLessThan(duration, TimeSpan.Zero);
+        state.Value.skipped += duration;
+    }
+
+    /// <summary>Sets the device's clock forwards or back, as its owner can.</summary>
+    public static void ShiftDevice(TimeSpan shift) => state.Value.deviceShift += shift;
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Engine.Tweens;
+
+/// <summary>A way through points that can be walked at constant speed.</summary>
+sealed class SplinePath
+{
+    /// <summary>How finely a smooth way is laid between two points.</summary>
+    const int Parts = 10;
+
+    readonly List<Vector3> points = [];
+    readonly List<float> lengths = [];
+
+    internal SplinePath(List<Vector3> through, bool isSmooth)
+    {
+        Add(through[0]);
+        for (var i = 1; i < through.Count; i++)
+            if (isSmooth)
+                AddBend(through[Math.Max(i - 2, 0)], through[i - 1], through[i], through[Math.Min(i + 1, through.Count - 1)]);
+            else
+                Add(through[i]);
+    }
+
+    /// <summary>The point at a share of the length; beyond the ends the way goes straight on.</summary>
+    internal Vector3 At(float share)
+    {
+        var length = lengths[^1] * share;
+        var index = lengths.BinarySearch(length);
+        index = Math.Clamp(index < 0 ? ~index : index, 1, Math.Max(points.Count - 1, 1));
+        if (index >= points.Count)
+            return points[0];
+
+        var span = lengths[index] - lengths[index - 1];
+        return Vector3.Lerp(points[index - 1], points[index], (length - lengths[index - 1]) / span);
+    }
+
+    /// <summary>A curve from b to c that passes through all four points where it goes on.</summary>
+    void AddBend(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
+    {
+        for (var part = 1; part < Parts; part++)
+        {
+            var t = part / (float)Parts;
+            Add(0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t));
+        }
+
+        Add(c);
+    }
+
+    void Add(Vector3 point)
+    {
+        var step = points.Count == 0 ? 0 : Vector3.Distance(points[^1], point);
+        if (points.Count > 0 && step == 0)
+            return;
+
+        lengths.Add(points.Count == 0 ? 0 : lengths[^1] + step);
+        points.Add(point);
+    }
+}

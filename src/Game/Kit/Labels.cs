@@ -1,0 +1,67 @@
+using Engine;
+using Engine.Text;
+
+namespace Quenlith.Kit;
+
+/// <summary>
+/// Labels in the house's style: plum on cream, white with a plum outline on everything coloured. Their texts are given by
+/// their terms; a label that is written later has none.
+/// </summary>
+public static class Labels
+{
+    static readonly Color plum = new(0.353f, 0.137f, 0.267f);
+
+    static readonly Static<TextStyle> outlined = new(() => new TextStyle
+    {
+        Boldness = 0.01f,
+        Outline = 0.09f,
+        OutlineColor = new Color(0.54f, 0.165f, 0.36f),
+        ShadowColor = new Color(0.35f, 0.08f, 0.22f, 0.45f),
+        ShadowOffset = new(0, -0.05f),
+        ShadowSoftness = 0.06f,
+    });
+
+    /// <summary>What surrounds white letters.</summary>
+    public static TextStyle Outlined => outlined.Value;
+
+    /// <summary>Plum letters, for cream grounds.</summary>
+    public static Label AddText(this Component parent, string term, float fontSize)
+    {
+        var label = parent.AddLabel(term, fontSize, "Fonts/Inter-SemiBold");
+        label.Color = plum;
+        return label;
+    }
+
+    /// <summary>White letters, for raspberry, green, plum and pictures.</summary>
+    public static Label AddWhiteText(this Component parent, string term, float fontSize)
+    {
+        var label = parent.AddLabel(term, fontSize, "Fonts/Inter-Bold");
+        label.Style = Outlined;
+        label.CharacterSpacing = 0.02f;
+        return label;
+    }
+
+    /// <summary>Shrinks the letters where the text doesn't fit.</summary>
+    public static Label ShrinkToFit(this Label label, float smallestSize)
+    {
+        label.SmallestSize = smallestSize;
+        return label;
+    }
+
+    public static Label Aligned(this Label label, TextAlignment alignment)
+    {
+        label.Alignment = alignment;
+        return label;
+    }
+
+    static Label AddLabel(this Component parent, string term, float fontSize, string font)
+    {
+        var label = parent.Owner.AddChild("label").Add<Label>().At(0, 0);
+        label.Font = Font.Named(font);
+        label.FontSize = fontSize;
+        if (term.Length > 0)
+            label.Add<LocalizedLabel>().Term = term;
+        label.catchesTouches = false;
+        return label;
+    }
+}

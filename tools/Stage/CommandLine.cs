@@ -1,0 +1,14 @@
+using System.CommandLine;
+
+namespace Stage;
+
+/// <summary>The command line of ./stage: playing a script, and the other tools as subcommands.</summary>
+static class CommandLine
+{
+    internal static int Run(string[] arguments, TextWriter output, TextWriter errors)
+    {
+        var root = PlayCommand.Create();
+        root.Add(LevelCheckCommand.Create());
+        return root.Parse(arguments).Invoke(new InvocationConfiguration { Output = output, Error = errors });
+    }
+}

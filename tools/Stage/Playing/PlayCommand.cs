@@ -1,0 +1,99 @@
+using System.CommandLine;
+using Desktop;
+using Engine;
+
+namespace Stage;
+
+/// <summary>Plays a script, as often as it asks for, and tells in which line it failed.</summary>
+static class PlayCommand
+{
+    const string Description = """
+        Plays the game by a script, without a window and much faster than a person.
+
+        A script has one command a line. Points are counted from the upper left of the 1080 x 1920 picture.
+
+
+        """ + ScriptReader.Help + """
+
+
+        It ends at the first line that fails, or in which the game logs an error, and names it. If the script takes
+        pictures, failed.png shows that moment.
+
+        To try something quickly:  ./stage /dev/stdin <<< 'wait 3'
+        """;
+
+    internal static RootCommand Create()
+    {
+        var script = new Argument<string?>("script") { Description = "The script's file", Arity = ArgumentArity.ZeroOrOne };
+        var shots = new Option<string>("--shots") { Description = "The folder for pictures", DefaultValueFactory = _ => "." };
+        var profile = new Option<string>("--profile") { Description = "The game's data folder, to go on from another play; a fresh one otherwise" };
+        var gallery = new Option<string>("--gallery") { Description = "Plays a scene of the gallery in place of the game" };
+        var command = new RootCommand(Description) { script, shots, profile, gallery };
+        command.SetAction(parsed =>
+        {
+            var console = parsed.InvocationConfiguration;
+            if (parsed.GetValue(script) is not { } file)
+            {
+                console.Error.WriteLine("Name a script or a command; ./stage --help lists them.");
+                return 1;
+            }
+
+            var options = new PlayOptions
+            {
+                Script = file,
+                Shots = parsed.GetRequiredValue(shots),
+                Profile = parsed.GetValue(profile),
+                Gallery = parsed.GetValue(gallery),
+            };
+            return Run(options, console.Output, console.Error);
+        });
+        return command;
+    }
+
+    static int Run(PlayOptions options, TextWriter output, TextWriter errors)
+    {
+        Log.Output = output;
+        try
+        {
+            var scripts = ScriptReader.Read(options.Script);
+            using var renderer = scripts[0].TakesPictures ? new OffscreenRenderer() : null;
+            var failures = scripts.Select(script => Play(script, options, renderer, output)).OfType<string>().ToList();
+            failures.ForEach(errors.WriteLine);
+            return failures.Count == 0 ? 0 : 1;
+        }
+        catch (Exception exception) when (exception is ScriptException or IOException or UnauthorizedAccessException or InvalidOperationException)
+        {
+            errors.WriteLine(exception.Message);
+            return 1;
+        }
+    }
+
+    /// <summary>Gives what went wrong, if anything did.</summary>
+    static string? Play(Script script, PlayOptions options, OffscreenRenderer? renderer, TextWriter output)
+    {
+        using var game = new RunningGame(options, renderer);
+        var player = new Player(game, renderer, options.Shots);
+        var place = $"{script.File}: start";
+        try
+        {
+            game.Start();
+            foreach (var line in script.Lines)
+            {
+                place = $"{script.File}:{line.Number}: {line.Text}";
+                output.WriteLine(place);
+                line.Play(player);
+            }
+
+            place = $"{script.File}: end";
+            game.Close();
+            return null;
+        }
+        catch (ScriptException exception)
+        {
+            var seed = script.Seed is { } number ? $" (seed {number})" : "";
+            if (renderer is not null)
+                player.Shoot("failed");
+            return $"{place}{seed}: {exception.Message}";
+        }
+    }
+}

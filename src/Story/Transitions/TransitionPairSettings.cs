@@ -13,4 +13,8 @@ public class TransitionPairSettings
 
     public TransitionPairSettings(TransitionPairSettings source)
         : this(new TransitionSettings(source.showTransitionSettings), new TransitionSettings(source.hideTransitionSettings)) { }
+
+    /// <summary>A plain fade that takes as long each way.</summary>
+    public static TransitionPairSettings Fading(float seconds) =>
+        new(new TransitionSettings { time = seconds }, new TransitionSettings { time = seconds });
 }

@@ -20,7 +20,7 @@ public static class Copies
         HierarchyCopier.Copy(template.Owner, template, parent, position);
 
     /// <summary>A settings asset of one's own, to change without changing the shared one.</summary>
-    public static T Copy<T>(this T asset) where T : Asset, new()
+    public static T Copy<T>(this T asset) where T : Asset
     {
         var copy = (T)Activator.CreateInstance(asset.GetType())!;
         FieldCopier.Of(asset.GetType())(asset, copy, new CopyContext());

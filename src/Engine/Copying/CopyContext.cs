@@ -1,9 +1,14 @@
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>What one copying has made so far, so that shared and circular records stay so.</summary>
 sealed class CopyContext
 {
     Dictionary<object, object>? records;
+
+    /// <summary>The field whose value is being copied.</summary>
+    internal FieldInfo? Field { get; set; }
 
     internal object? Find(object record) => records?.GetValueOrDefault(record);
 

@@ -32,39 +32,24 @@ static class FieldCopier
             Expression.Assign(from, Expression.Convert(source, type)),
             Expression.Assign(to, Expression.Convert(target, type)),
         };
-        foreach (var field in StoredFields.Of(type).Where(field => !IsCall(field.FieldType)))
+        foreach (var field in StoredFields.Of(type).Where(field => !IsDelegate(field.FieldType)))
             steps.Add(Expression.Assign(Expression.Field(to, field), Value(Expression.Field(from, field), context)));
 
         return Expression.Lambda<Copy>(Expression.Block([from, to], steps), source, target, context).Compile();
     }
 
-    static Expression Value(Expression value, Expression context)
+    static Expression Value(MemberExpression value, Expression context)
     {
         if (IsPlain(value.Type))
             return value;
-        if (value.Type.IsValueType)
-            return Struct(value, context);
 
-        var copy = typeof(ValueCopier).GetMethod(nameof(ValueCopier.Copy), BindingFlags.Static | BindingFlags.NonPublic)!;
-        return Expression.Convert(Expression.Call(copy, value, context), value.Type);
+        var copy = typeof(ValueCopier).GetMethod(nameof(ValueCopier.CopyField), BindingFlags.Static | BindingFlags.NonPublic)!;
+        var field = Expression.Constant(value.Member, typeof(FieldInfo));
+        return Expression.Convert(Expression.Call(copy, Expression.Convert(value, typeof(object)), context, field), value.Type);
     }
 
-    /// <summary>Takes the whole value and then puts copies into its fields that hold references.</summary>
-    static BlockExpression Struct(Expression value, Expression context)
-    {
-        var copy = Expression.Variable(value.Type);
-        var steps = new List<Expression> { Expression.Assign(copy, value) };
-        foreach (var field in StoredFields.Of(value.Type))
-            if (IsCall(field.FieldType))
-                steps.Add(Expression.Assign(Expression.Field(copy, field), Expression.Default(field.FieldType)));
-            else if (!IsPlain(field.FieldType))
-                steps.Add(Expression.Assign(Expression.Field(copy, field), Value(Expression.Field(copy, field), context)));
-        steps.Add(copy);
-        return Expression.Block(value.Type, [copy], steps);
-    }
-
-    /// <summary>Who is to be called is never copied.</summary>
-    static bool IsCall(Type type) => type.IsAssignableTo(typeof(Delegate));
+    /// <summary>Subscriptions and other callbacks are not copied.</summary>
+    internal static bool IsDelegate(Type type) => type.IsAssignableTo(typeof(Delegate));
 
     static FieldInfo[] AllFields(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic);

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
 
@@ -9,9 +10,24 @@ namespace Engine;
 /// </summary>
 static class ValueCopier
 {
-    delegate object CopyRecord(object record, CopyContext context);
+    internal delegate object CopyValue(object value, CopyContext context);
 
-    static readonly ConcurrentDictionary<Type, CopyRecord> known = new();
+    const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    static readonly ConcurrentDictionary<Type, CopyValue> known = new();
+
+    static readonly Func<object, object> clone =
+        typeof(object).GetMethod(nameof(MemberwiseClone), Instance)!.CreateDelegate<Func<object, object>>();
+
+    /// <summary>Copies the value of a field, which is named if the value cannot be copied.</summary>
+    internal static object? CopyField(object? value, CopyContext context, FieldInfo field)
+    {
+        var outer = context.Field;
+        context.Field = field;
+        var copy = Copy(value, context);
+        context.Field = outer;
+        return copy;
+    }
 
     internal static object? Copy(object? value, CopyContext context)
     {
@@ -23,16 +39,32 @@ static class ValueCopier
         return context.Find(value) ?? known.GetOrAdd(value.GetType(), Choose)(value, context);
     }
 
-    static CopyRecord Choose(Type type)
+    static CopyValue Choose(Type type)
     {
-        if (type.IsArray)
-            return CopyArray;
-        if (Collection(type) is { } collection)
+        if (FieldCopier.IsPlain(type) || FieldCopier.IsDelegate(type))
+            return Share;
+        if (CollectionCopier.For(type) is { } collection)
             return collection;
-        if (type.IsValueType || type.Namespace?.StartsWith("System", StringComparison.Ordinal) == true
-            || type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) is null)
-            return static (value, _) => value;
+        if (type.IsValueType)
+            return CloneOf(type);
+        if (type.Namespace?.StartsWith("System", StringComparison.Ordinal) == true)
+            return IsMutableCollection(type) ? Refuse : Share;
 
+        return type.GetConstructor(Instance, []) is null ? CloneOf(type) : StoredFieldsOf(type);
+    }
+
+    static object Share(object value, CopyContext context) => value;
+
+    static object Refuse(object value, CopyContext context) => throw new NotSupportedException(
+        $"Cannot copy the {value.GetType().Name} in {context.Field?.DeclaringType?.Name}.{context.Field?.Name}; "
+        + "use an array, list, set, dictionary, queue, stack or linked list.");
+
+    static bool IsMutableCollection(Type type) =>
+        type.IsAssignableTo(typeof(IEnumerable)) && type.Namespace is not ("System.Collections.Immutable" or "System.Collections.Frozen");
+
+    /// <summary>A new instance with the stored fields copied; the others stay as the constructor leaves them.</summary>
+    static CopyValue StoredFieldsOf(Type type)
+    {
         var fields = FieldCopier.Of(type);
         return (record, context) =>
         {
@@ -43,67 +75,24 @@ static class ValueCopier
         };
     }
 
-    static CopyRecord? Collection(Type type)
+    /// <summary>Structs, and classes that only a constructor with arguments makes, have no defaults: all their fields are copied.</summary>
+    static CopyValue CloneOf(Type type)
     {
-        if (!type.IsGenericType)
-            return null;
-
-        var definition = type.GetGenericTypeDefinition();
-        var method = definition == typeof(List<>) ? nameof(CopyList)
-            : definition == typeof(Dictionary<,>) ? nameof(CopyDictionary)
-            : definition == typeof(HashSet<>) ? nameof(CopySet) : null;
-        return method is null ? null : typeof(ValueCopier).GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!
-            .MakeGenericMethod(type.GetGenericArguments()).CreateDelegate<CopyRecord>();
-    }
-
-    static object CopyArray(object value, CopyContext context)
-    {
-        var copy = (Array)((Array)value).Clone();
-        context.Add(value, copy);
-        if (FieldCopier.IsPlain(value.GetType().GetElementType()!))
-            return copy;
-
-        var index = new int[copy.Rank];
-        for (var i = 0L; i < copy.LongLength; i++)
+        var fields = AllFields(type).Where(field => !FieldCopier.IsPlain(field.FieldType)).ToArray();
+        return (record, context) =>
         {
-            copy.SetValue(Copy(copy.GetValue(index), context), index);
-            for (var d = copy.Rank - 1; d >= 0 && ++index[d] == copy.GetLength(d); d--)
-                index[d] = 0;
-        }
+            var copy = clone(record);
+            context.Add(record, copy);
+            foreach (var field in fields)
+            {
+                var isSubscription = FieldCopier.IsDelegate(field.FieldType) && !field.IsInitOnly;
+                field.SetValue(copy, isSubscription ? null : CopyField(field.GetValue(record), context, field));
+            }
 
-        return copy;
+            return copy;
+        };
     }
 
-    static object CopyList<T>(object value, CopyContext context)
-    {
-        var list = (List<T>)value;
-        var copy = new List<T>(list.Count);
-        context.Add(value, copy);
-        if (FieldCopier.IsPlain(typeof(T)))
-            copy.AddRange(list);
-        else
-            foreach (var item in list)
-                copy.Add((T)Copy(item, context)!);
-        return copy;
-    }
-
-    static object CopyDictionary<TKey, TValue>(object value, CopyContext context) where TKey : notnull
-    {
-        var entries = (Dictionary<TKey, TValue>)value;
-        var copy = new Dictionary<TKey, TValue>(entries.Count, entries.Comparer);
-        context.Add(value, copy);
-        foreach (var (key, entry) in entries)
-            copy[(TKey)Copy(key, context)!] = (TValue)Copy(entry, context)!;
-        return copy;
-    }
-
-    static object CopySet<T>(object value, CopyContext context)
-    {
-        var set = (HashSet<T>)value;
-        var copy = new HashSet<T>(set.Count, set.Comparer);
-        context.Add(value, copy);
-        foreach (var item in set)
-            copy.Add((T)Copy(item, context)!);
-        return copy;
-    }
+    static IEnumerable<FieldInfo> AllFields(Type? type) =>
+        type is null ? [] : AllFields(type.BaseType).Concat(type.GetFields(Instance | BindingFlags.DeclaredOnly));
 }

@@ -10,9 +10,16 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Routines that run on its components.</summary>
     internal int routineCount;
 
-    /// <summary>Makes an object below a parent, or at the top of the scene that is being built or is home to new objects.</summary>
+    /// <summary>
+    /// Makes an object below a parent, or at the top of the scene that is being built or is home to new objects.
+    /// The child of a destroyed parent is never active and is destroyed at the end of the frame.
+    /// </summary>
     public SceneObject(string name, Transform? parent = null)
     {
+        var isOrphan = parent is { isDead: true };
+        if (isOrphan)
+            parent = null;
+
         Name = name;
         Scene = parent?.Owner.Scene ?? Scenes.HomeOfNewObjects;
         Transform = new Transform { Owner = this };
@@ -21,7 +28,11 @@ public sealed partial class SceneObject : EngineObject
             Scene.roots.Add(this);
         else
             Transform.AttachTo(parent);
+
+        IsActiveSelf = !isOrphan;
         RefreshActivity();
+        if (isOrphan)
+            this.Destroy();
     }
 
     public string Name { get; set; }
@@ -40,7 +51,7 @@ public sealed partial class SceneObject : EngineObject
     internal List<Component> ComponentList => components;
 
     /// <summary>Its own switch.</summary>
-    public bool IsActiveSelf { get; private set; } = true;
+    public bool IsActiveSelf { get; private set; }
 
     /// <summary>Switched on with all its parents, in a scene that is awake.</summary>
     public bool IsActiveInHierarchy { get; private set; }

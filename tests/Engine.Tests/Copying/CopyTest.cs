@@ -180,4 +180,53 @@ public class CopyTest : WitnessTest
         public List<int> moves = [];
         public Rules? next;
     }
+
+    [Fact]
+    public void NothingChangeableIsSharedWithTheTemplate()
+    {
+        var template = new SceneObject("trunk").Add<Trunk>();
+        template.label = new Tag(template, [1]);
+        template.queue.Enqueue([2]);
+        template.chain.AddLast(template);
+        template.pile.Push(1);
+        template.pile.Push(2);
+        template.maybe = ([3], 4);
+
+        var copy = template.Instantiate();
+
+        Assert.Same(copy, copy.label!.Holder);
+        Assert.Same(copy, copy.chain.Single());
+        Assert.Equal([2, 1], copy.pile);
+        List<int>[] originals = [template.label.Marks, template.queue.Peek(), template.maybe.Value.Items];
+        List<int>[] copies = [copy.label.Marks, copy.queue.Peek(), copy.maybe!.Value.Items];
+        Assert.Equal(originals, copies);
+        Assert.All(originals.Zip(copies), pair => Assert.NotSame(pair.First, pair.Second));
+
+        template.sorted = [];
+        Assert.Contains("Trunk.sorted", Assert.Throws<NotSupportedException>(() => template.Instantiate()).Message);
+    }
+
+    [Fact]
+    public void AChildOfADestroyedParentNeverComesToLife()
+    {
+        var parent = new SceneObject("parent");
+        parent.Destroy();
+        Step();
+        var child = parent.AddChild("child");
+        Assert.False(child.IsActiveInHierarchy);
+        Step();
+        Assert.False(child.IsAlive());
+    }
+
+    sealed record Tag(Trunk Holder, List<int> Marks);
+
+    sealed class Trunk : Component
+    {
+        public Tag? label;
+        public Queue<List<int>> queue = [];
+        public LinkedList<Trunk> chain = [];
+        public Stack<int> pile = [];
+        public (List<int> Items, int Count)? maybe;
+        public SortedSet<int>? sorted;
+    }
 }

@@ -3,15 +3,24 @@ namespace Engine.Tweens;
 /// <summary>How a sequence brings its steps from one moment to another.</summary>
 public sealed partial class Sequence
 {
-    sealed class Step(double start, Tween? tween, Action? call)
+    /// <summary>A tween, a call or a pause.</summary>
+    sealed class Step
     {
-        internal readonly double start = start;
-        internal readonly Tween? tween = tween;
-        internal readonly Action? call = call;
-        internal bool isDone;
+        internal Tween? Tween { get; init; }
+        internal Action? Call { get; init; }
+        internal double Pause { get; init; }
+        internal bool IsJoined { get; init; }
+        internal double Start { get; set; }
+        internal bool IsDone { get; set; }
 
-        internal double End => start + (tween?.Total ?? 0);
+        internal double End => Start + (Tween?.Total ?? Pause);
     }
+
+    /// <summary>The least distance between two stops: just more than what counts as the same moment.</summary>
+    const double Nudge = 3 * GameLoop.Tolerance;
+
+    /// <summary>Seconds between the points at which an ease is tried, to find when it first reaches a position.</summary>
+    const double EaseResolution = 1.0 / 480;
 
     /// <summary>A position before the first moment, which is a stop like others.</summary>
     const double BeforeStart = -1;
@@ -27,12 +36,19 @@ public sealed partial class Sequence
     /// <summary>The moment and position from which the ease runs: where the sequence was made longer under way.</summary>
     (double Time, double Position) easedFrom;
 
+    /// <summary>The moment of the present loop that it was last sent to, and the position that belongs to it.</summary>
+    (double Time, double Position) aim;
+
     /// <summary>The delay is part of every loop.</summary>
     internal override double Lead => 0;
 
     internal override double PassLength => Delay + EasedLength;
 
     double EasedLength => easedFrom.Time + length - easedFrom.Position;
+
+    internal override bool HasCallsAtStart => owner is not null && position == BeforeStart;
+
+    internal override bool CanSwingBack => loops == 1 && steps.TrueForAll(static step => step.Tween?.CanSwingBack != false);
 
     bool IsReturning => loopKind == LoopKind.Yoyo && pass % 2 == 1;
 
@@ -61,6 +77,21 @@ public sealed partial class Sequence
         RunPass(seconds, calls);
     }
 
+    /// <summary>The next moment of its own clock at which it may make a call, or the limit if that comes first.</summary>
+    double NextEvent(double limit)
+    {
+        var begin = pass * PassLength + Delay;
+        var end = (pass + 1) * PassLength;
+        if (clock >= end - GameLoop.Tolerance)
+            return clock;
+        if (clock < begin - GameLoop.Tolerance)
+            return begin;
+
+        limit = Math.Min(limit, end);
+        var stop = NextStop(length);
+        return IsReturning || stop <= position + GameLoop.Tolerance ? limit : begin + TimeOf(stop, clock - begin, limit - begin);
+    }
+
     internal override void ShowStart()
     {
         pass = 0;
@@ -70,7 +101,7 @@ public sealed partial class Sequence
     internal override void ShowEnd()
     {
         foreach (var step in steps)
-            step.tween?.ShowEnd();
+            step.Tween?.ShowEnd();
     }
 
     internal override void GoOn()
@@ -91,22 +122,23 @@ public sealed partial class Sequence
     void RewindSteps()
     {
         for (var i = steps.Count - 1; i >= 0; i--)
-            steps[i].tween?.Rewind();
+            steps[i].Tween?.Rewind();
         Forget();
     }
 
     void LetStepsGoOn()
     {
         foreach (var step in steps)
-            step.tween?.GoOn();
+            step.Tween?.GoOn();
         Forget();
     }
 
     void Forget()
     {
         position = BeforeStart;
+        aim = default;
         foreach (var step in steps)
-            step.isDone = false;
+            step.IsDone = false;
     }
 
     /// <summary>Brings the steps to where they are so many seconds after the start of the present loop.</summary>
@@ -117,8 +149,9 @@ public sealed partial class Sequence
 
         var time = Math.Max(seconds - Delay, 0);
         var goal = PositionAt(IsReturning ? EasedLength - time : time);
+        aim = (time, goal);
         if (goal < position)
-            Backward(goal);
+            Backward(goal, isSwing: calls && !IsReturning);
         else
             Forward(goal, calls && !IsReturning);
     }
@@ -133,20 +166,48 @@ public sealed partial class Sequence
         if (time <= start)
             return start > 0 ? from * time / start : 0;
 
+        // An ease that touches its end early does not finish the last steps: whether a frame saw the touch would be chance.
         var span = length - from;
-        return from + span * Math.Clamp(Eased((float)((time - start) / span)), 0, 1);
+        return from + Math.Clamp(span * Eased((float)((time - start) / span)), 0, Math.Max(span - Nudge, 0));
     }
 
-    /// <summary>Stops at every start and end of a step, so that a long stretch gives the same as many short ones.</summary>
+    /// <summary>The first time in a span at which the ease reaches a position; the end of the span if it does not.</summary>
+    double TimeOf(double goal, double from, double to)
+    {
+        if (!HasEase)
+            return Math.Min(goal, to);
+
+        // A step counts as reached within the tolerance, where a flat ease lingers for long.
+        goal -= 0.99 * GameLoop.Tolerance;
+        var late = from;
+        while (late < to && PositionAt(late) < goal)
+        {
+            from = late;
+            late = Math.Min(late + EaseResolution, to);
+        }
+
+        while (late - from > GameLoop.Tolerance / 100)
+        {
+            var middle = (from + late) / 2;
+            if (PositionAt(middle) < goal)
+                from = middle;
+            else
+                late = middle;
+        }
+
+        return late;
+    }
+
+    /// <summary>Stops at every start and end of a step, also inside nested sequences, so that a long stretch gives the same as many short ones.</summary>
     void Forward(double goal, bool calls)
     {
         var move = moves;
         do
         {
             position = NextStop(goal);
-            for (var i = 0; i < steps.Count && steps[i].start <= position + GameLoop.Tolerance; i++)
+            for (var i = 0; i < steps.Count && steps[i].Start <= position + GameLoop.Tolerance; i++)
             {
-                Make(steps[i], calls);
+                RunStep(steps[i], calls);
                 if (HasMovedSince(move))
                     return;
             }
@@ -158,30 +219,40 @@ public sealed partial class Sequence
     {
         foreach (var step in steps)
         {
-            if (step.start > position + GameLoop.Tolerance)
-                return Math.Min(goal, step.start);
-            if (step.End > position + GameLoop.Tolerance)
-                goal = Math.Min(goal, step.End);
+            if (step.Start > position + GameLoop.Tolerance)
+                return Math.Min(goal, step.Start);
+            if (step.End <= position + GameLoop.Tolerance)
+                continue;
+
+            goal = Math.Min(goal, step.End);
+            if (step.Tween is Sequence { IsActive: true, IsComplete: false } nested)
+                goal = Math.Min(goal, Math.Max(step.Start + nested.NextEvent(goal - step.Start), position + Nudge));
         }
 
         return goal;
     }
 
-    void Make(Step step, bool calls)
+    void RunStep(Step step, bool calls)
     {
-        if (step.tween is not null)
-            step.tween.MoveTo(position - step.start, calls);
-        else if (calls && !step.isDone)
+        if (step.Tween is { } tween)
         {
-            step.isDone = true;
-            Listeners.Call(step.call, this, static call => call());
+            if (!calls || !tween.IsHeldAfter(position - step.Start))
+                tween.MoveTo(position - step.Start, calls);
+        }
+        else if (calls && !step.IsDone)
+        {
+            step.IsDone = true;
+            Listeners.Call(step.Call, this, static call => call());
         }
     }
 
-    void Backward(double goal)
+    /// <summary>Steps without length stay as they are: going back neither runs them nor takes them back.</summary>
+    /// <param name="isSwing">An ease runs backwards for a while, and the sequence will go on.</param>
+    void Backward(double goal, bool isSwing)
     {
         position = goal;
         for (var i = steps.Count - 1; i >= 0; i--)
-            steps[i].tween?.MoveTo(Math.Max(position - steps[i].start, 0), calls: false);
+            if (steps[i].Tween is { Total: > GameLoop.Tolerance } tween && (!isSwing || tween.CanSwingBack))
+                tween.MoveTo(Math.Max(position - steps[i].Start, 0), calls: false);
     }
 }

@@ -9,45 +9,59 @@ public sealed partial class Sequence : Tween
     /// <summary>Where the step that was appended last starts.</summary>
     double joint;
 
-    /// <summary>Adds a tween that starts when everything before has ended; none adds nothing.</summary>
-    public Sequence Append(Tween? tween) => Add(tween, length);
+    /// <summary>Adds a tween that starts when everything before has ended; null adds nothing.</summary>
+    public Sequence Append(Tween? tween) => AddTween(tween, isJoined: false);
 
-    /// <summary>Adds a tween that starts together with the step that was appended last; none adds nothing.</summary>
-    public Sequence Join(Tween? tween) => Add(tween, joint);
+    /// <summary>Adds a tween that starts together with the step that was appended last; null adds nothing.</summary>
+    public Sequence Join(Tween? tween) => AddTween(tween, isJoined: true);
 
-    public Sequence Wait(float seconds)
-    {
-        joint = length;
-        return Lengthen(length + Math.Max(seconds, 0));
-    }
+    public Sequence Wait(float seconds) => Add(new Step { Pause = Math.Max(seconds, 0) });
 
     /// <summary>Adds a call that is made when everything before has ended.</summary>
-    public Sequence Call(Action call)
-    {
-        joint = length;
-        steps.Add(new Step(length, null, call));
-        return Lengthen(length);
-    }
+    public Sequence Call(Action call) => Add(new Step { Call = call });
 
-    Sequence Add(Tween? tween, double start)
+    Sequence AddTween(Tween? tween, bool isJoined)
     {
         if (tween is not { IsActive: true, owner: null })
             return this;
 
         tween.Join(this);
-        joint = start;
-        steps.Add(new Step(start, tween, null));
-        return Lengthen(start + tween.Total);
+        return Add(new Step { Tween = tween, IsJoined = isJoined });
     }
 
-    Sequence Lengthen(double end)
+    Sequence Add(Step step)
     {
-        if (!IsActive)
-            Log.Error($"{this} is over; what was added to it never runs.");
-        if (HasEase && position > 0)
-            easedFrom = (PassAt(clock).Position - Delay, position);
+        if (!IsActive || owner is not null && IsComplete)
+            Log.Error($"Cannot add to {this}: it has ended, so the step never runs.");
 
-        length = Math.Max(length, end);
+        steps.Add(step);
+        Place(step);
+        OnLengthened();
         return this;
+    }
+
+    void Place(Step step)
+    {
+        step.Start = step.IsJoined ? joint : length;
+        joint = step.Start;
+        length = Math.Max(length, step.End);
+    }
+
+    /// <summary>An ease starts over for the rest of the way, and the sequence around this one makes room.</summary>
+    void OnLengthened()
+    {
+        if (HasEase && aim.Position > 0)
+            easedFrom = aim;
+        if (!IsComplete)
+            owner?.PlaceAllSteps();
+    }
+
+    void PlaceAllSteps()
+    {
+        length = 0;
+        joint = 0;
+        foreach (var step in steps)
+            Place(step);
+        OnLengthened();
     }
 }

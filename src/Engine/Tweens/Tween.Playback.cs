@@ -29,6 +29,15 @@ public abstract partial class Tween
     /// <summary>The length of one loop.</summary>
     internal abstract double PassLength { get; }
 
+    /// <summary>It has not begun, and may have calls to make at its very first moment.</summary>
+    internal virtual bool HasCallsAtStart => false;
+
+    /// <summary>It can follow an ease that runs backwards. A looping sequence stands still instead, or its calls would come again.</summary>
+    internal virtual bool CanSwingBack => true;
+
+    /// <summary>It stood still during a swing, and that time is still behind it.</summary>
+    internal bool IsHeldAfter(double time) => time < clock - GameLoop.Tolerance && !CanSwingBack;
+
     int Loops => lastLoop > 0 ? lastLoop : loops > 0 ? loops : owner is null ? int.MaxValue : 1;
 
     /// <summary>Moves on by the time of a frame.</summary>
@@ -54,7 +63,8 @@ public abstract partial class Tween
         var total = Total;
         var isEnd = time > total - GameLoop.Tolerance;
         time = isEnd ? total : Math.Max(time, 0);
-        if (!IsActive || time == clock && isEnd == IsComplete)
+        var owesCalls = calls && (IsComplete && !isReported || HasCallsAtStart);
+        if (!IsActive || time == clock && isEnd == IsComplete && !owesCalls)
             return;
         if (HasDeadTarget)
         {
@@ -63,7 +73,7 @@ public abstract partial class Tween
         }
 
         var move = ++moves;
-        if (!isEnd && Math.Max(time, clock) <= Lead)
+        if (!isEnd && Math.Max(time, clock) <= Lead && !owesCalls)
         {
             clock = time;
             return;
@@ -134,7 +144,13 @@ public abstract partial class Tween
     void Report(int move)
     {
         Listeners.Call(whenUpdated, this, static call => call());
-        if (!IsComplete || isReported || HasMovedSince(move))
+        if (!HasMovedSince(move))
+            ReportEnd();
+    }
+
+    void ReportEnd()
+    {
+        if (!IsComplete || isReported || !IsActive)
             return;
 
         isReported = true;

@@ -15,6 +15,8 @@ public abstract partial class Tween
     /// <summary>The number of loops that never ends. Inside a sequence it counts as one.</summary>
     public const int Endless = -1;
 
+    const int MostExtensions = 1000;
+
     internal AnimationCurve? curve;
     internal Ease ease;
     internal int strokes = Easing.FlashStrokes;
@@ -104,7 +106,7 @@ public abstract partial class Tween
         if (IsComplete)
             ShowEnd();
         else
-            MoveTo(Total);
+            RunToEnd();
     }
 
     /// <summary>Ends it for good, where it stands or completed.</summary>
@@ -112,6 +114,8 @@ public abstract partial class Tween
     {
         if (complete && !IsComplete)
             Complete();
+        if (complete)
+            ReportEnd();
         isOver = true;
         IsPlaying = false;
     }
@@ -120,5 +124,19 @@ public abstract partial class Tween
     {
         var kind = this is Sequence ? "a sequence" : "a tween";
         return Target is null ? kind : $"{kind} of {Target}";
+    }
+
+    /// <summary>Calls on the way may append steps, which move the end on.</summary>
+    void RunToEnd()
+    {
+        for (var round = 0; round < MostExtensions; round++)
+        {
+            var end = Total;
+            MoveTo(end);
+            if (!IsActive || IsComplete || Total <= end)
+                return;
+        }
+
+        Log.Error($"Cannot complete {this}: its calls keep appending steps.");
     }
 }

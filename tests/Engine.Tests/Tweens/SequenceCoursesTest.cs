@@ -5,7 +5,7 @@ namespace Engine.Tests.Tweens;
 /// <summary>Hundreds of sequences put together by chance, each run in several ways.</summary>
 public class SequenceCoursesTest : WitnessTest
 {
-    const int Sequences = 500;
+    const int Sequences = 1500;
 
     [Fact]
     public void TheCallsAreTheSameHoweverASequenceComesToItsEnd()
@@ -32,6 +32,43 @@ public class SequenceCoursesTest : WitnessTest
         }
     }
 
+    [Theory]
+    [InlineData("frames")]
+    [InlineData("complete")]
+    [InlineData("kill")]
+    public void StepsAppendedOnTheWayRunAlsoInANestedSequence(string road)
+    {
+        var inner = new Sequence().Wait(0.1f);
+        inner.Call(() => inner.Wait(0.2f).Call(() => notes.Add("inner")));
+        var outer = new Sequence().Append(inner).Ease(Ease.InQuad).WhenDone(() => notes.Add("end"));
+        outer.Call(() =>
+        {
+            notes.Add("behind");
+            outer.Wait(0.3f).Call(() => notes.Add("appended"));
+        });
+
+        if (road == "frames")
+            Pass(2);
+        else if (road == "complete")
+            outer.Complete();
+        else
+            outer.Kill(complete: true);
+
+        Assert.Equal(["inner", "behind", "appended", "end"], notes);
+        Assert.Empty(log.Entries);
+    }
+
+    [Theory]
+    [InlineData(0.01f)]
+    [InlineData(1)]
+    public void KillingWithCompletionFromTheUpdateCallbackTellsTheEndOnce(float duration)
+    {
+        var tween = Tween.Run(duration, _ => { }).WhenDone(() => notes.Add("end"));
+        tween.WhenUpdated(() => tween.Kill(complete: true));
+        Step(3);
+        Assert.Equal("end", Notes());
+    }
+
     string Play(int seed, Action<Sequence> goOn)
     {
         var sequence = Make(new Random(seed), 0).WhenDone(() => notes.Add("end"));
@@ -46,13 +83,14 @@ public class SequenceCoursesTest : WitnessTest
         for (var left = random.Next(1, 5); left > 0; left--)
         {
             var name = $"{(char)('a' + depth)}{left}";
-            _ = random.Next(depth < 2 ? 5 : 4) switch
+            _ = random.Next(depth < 2 ? 6 : 4) switch
             {
                 0 => sequence.Call(() => notes.Add(name)),
                 1 => sequence.Wait(Length(random)),
                 2 => sequence.Append(MakeStep(random, name)),
                 3 => sequence.Join(MakeStep(random, name)),
-                _ => sequence.Append(Make(random, depth + 1)),
+                4 => sequence.Append(Make(random, depth + 1)),
+                _ => sequence.Join(Make(random, depth + 1)),
             };
         }
 
@@ -68,7 +106,7 @@ public class SequenceCoursesTest : WitnessTest
             tween.Looped(random.Next(1, 4), (LoopKind)random.Next(3));
         if (random.Next(3) == 0)
             tween.Delayed(Length(random));
-        return random.Next(4) == 0 ? tween.Ease((Ease)random.Next((int)Ease.Linear, (int)Ease.InElastic)) : tween;
+        return random.Next(4) == 0 ? tween.Ease((Ease)random.Next((int)Ease.Linear, (int)Ease.Flash)) : tween;
     }
 
     /// <summary>Tenths of a second, so that many steps meet.</summary>

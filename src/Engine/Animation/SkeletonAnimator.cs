@@ -96,9 +96,8 @@ public sealed class SkeletonAnimator : Component, IAnimated
         var playing = Tracks;
         playing.Advance(seconds * timeScale);
         Apply();
-        while (playing == tracks && playing.notices.TryDequeue(out var notice))
-            if (!notice.IsVoid)
-                Tell(notice);
+        while (playing == tracks && playing.TryTakeNotice(out var notice))
+            Tell(notice);
     }
 
     void IAnimated.Animate(float deltaTime) => Advance(deltaTime);

@@ -10,7 +10,11 @@ public sealed class SkeletonTracks
     readonly List<Track?> tracks = [];
 
     /// <summary>What has happened during an update, to be told after it.</summary>
-    internal readonly Queue<SkeletonNotice> notices = new();
+    readonly Queue<SkeletonNotice> notices = new();
+
+    /// <summary>The number of the track whose notice is being told, and whether a listener has replaced what that track plays.</summary>
+    int tellingTrack = -1;
+    bool isTellingTrackReplaced;
 
     internal SkeletonTracks(SkeletonData data) => this.data = data;
 
@@ -40,7 +44,7 @@ public sealed class SkeletonTracks
     /// <summary>Stops a track at once.</summary>
     public void Clear(int track)
     {
-        if (Current(track) is null)
+        if (track >= tracks.Count)
             return;
 
         Replace(track);
@@ -66,6 +70,25 @@ public sealed class SkeletonTracks
         }
     }
 
+    /// <summary>
+    /// The next notice to tell. Once a listener has replaced the track that it heard from, the rest of that track's notices are
+    /// dropped: with shorter steps they would never have come about.
+    /// </summary>
+    internal bool TryTakeNotice(out SkeletonNotice notice)
+    {
+        while (notices.TryDequeue(out notice))
+        {
+            if (notice.Track.number != tellingTrack)
+                isTellingTrackReplaced = false;
+            tellingTrack = notice.Track.number;
+            if (!notice.IsVoid && !isTellingTrackReplaced)
+                return true;
+        }
+
+        tellingTrack = -1;
+        return false;
+    }
+
     internal void Pose(SkeletonPose pose)
     {
         pose.Rest();
@@ -86,6 +109,7 @@ public sealed class SkeletonTracks
         while (tracks.Count <= index)
             tracks.Add(null);
 
+        track.number = index;
         track.previous = tracks[index];
         Replace(index);
         return tracks[index] = track;
@@ -98,11 +122,13 @@ public sealed class SkeletonTracks
 
         while (last.next is not null)
             last = last.next;
+        track.number = index;
         return last.next = track;
     }
 
     void Replace(int index)
     {
+        isTellingTrackReplaced |= index == tellingTrack;
         for (var track = tracks[index]; track is not null; track = track.next)
             track.isReplaced = true;
         if (tracks[index] is { } current)

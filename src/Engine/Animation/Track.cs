@@ -10,6 +10,9 @@ public sealed class Track
     internal Track? next;
     internal bool isReplaced;
 
+    /// <summary>The number of the skeleton's track that plays it.</summary>
+    internal int number;
+
     double time;
     double mixed;
     int nextEvent;

@@ -170,4 +170,20 @@ public class SkeletonTest : WitnessTest
 
     /// <summary>The sprites that are drawn, back to front.</summary>
     List<string> Drawn() => waver.Get<SkeletonRenderer>().Shape.Parts.ConvertAll(part => part.Texture!.Name);
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(100, false)]
+    [InlineData(100, true)]
+    public void ATrackClearedInsideItsOwnEventTellsNothingMore(float timeScale, bool isFollowed)
+    {
+        var animation = waver.Skeleton.Data.Animations.First(each => each.Events.Length > 0).Name;
+        waver.Tracks.Play(0, animation, loops: false);
+        if (isFollowed)
+            waver.Tracks.Queue(0, animation, loops: false);
+        waver.EventRaised += (_, _) => waver.Tracks.Clear(0);
+        Time.Scale = timeScale;
+        Pass(5);
+        Assert.Single(notes);
+    }
 }

@@ -85,4 +85,24 @@ public sealed class EffectTest : DrawnTest, IDisposable
             picture[i % 16, i / 16] = color;
         return picture;
     }
+
+    [Fact]
+    public void AValueThatEqualsTheEffectsDefaultKeepsTheBatch() => Draw(() =>
+    {
+        var camera = new SceneObject("camera").Add<Camera>();
+        var material = new Material("Piece");
+        var picture = new Sprite(new Texture(Filled(Color.White)));
+        var sprites = Enumerable.Range(0, 3).Select(_ => new SceneObject("sprite").Add<SpriteRenderer>()).ToList();
+        sprites.ForEach(sprite => sprite.Sprite = picture);
+        sprites.ForEach(sprite => sprite.Material = material);
+        OffscreenRenderer.Attach();
+        var list = new DrawList();
+
+        foreach (var (value, calls) in new[] { (1f, 1), (2f, 3) })
+        {
+            sprites[1].Values.Set("_AdditiveValue", value);
+            list.Fill(camera);
+            Assert.Equal(calls, list.Calls.Length);
+        }
+    });
 }

@@ -25,7 +25,12 @@ sealed class PaintEffect : IDisposable
         numbers = [.. source.Numbers.Select((_, index) => effect.Parameters[1 + index])];
         textures = [.. source.Textures.Select((_, index) => effect.Parameters[1 + numbers.Length + index])];
         NeedsBackdrop = source.Textures.Contains(Backdrop);
+        foreach (var number in source.Numbers)
+            Defaults.Set(number.Name, number.Default);
     }
+
+    /// <summary>What its numbers are where nobody has set them.</summary>
+    internal Engine.Drawing.MaterialValues Defaults { get; } = new();
 
     /// <summary>Shows what was drawn beneath.</summary>
     internal bool NeedsBackdrop { get; }

@@ -92,6 +92,8 @@ sealed class Painter : IPainter, IDisposable
         return Pixels.Read(small);
     }
 
+    public MaterialValues DefaultsOf(string effect) => effects.Get(effect).Defaults;
+
     internal Texture2D TextureOf(Engine.Drawing.Texture? texture) => textures.Get(texture);
 
     /// <summary>The whole screen as it was drawn last, in the window's pixels.</summary>

@@ -118,4 +118,19 @@ public class BatchTest : DrawingTest
         list.Fill(camera);
         return list.Vertices[0].color;
     }
+
+    [Fact]
+    public void AClipRectangleCostsNoGarbageWhenTheHierarchyChanges()
+    {
+        var frame = new SceneObject("frame").Add<ClipRectangle>();
+        for (var i = 0; i < 20; i++)
+            AddSprite($"sprite {i}");
+        var mover = new SceneObject("mover").Transform;
+
+        Assert.Equal(0, Allocated(() =>
+        {
+            mover.SetParent(mover.Parent is null ? frame.Transform : null);
+            list.Fill(camera);
+        }));
+    }
 }

@@ -8,5 +8,5 @@ public readonly record struct DrawCall(Material? Material, MaterialValues? OwnVa
         Texture == texture
         && (Material == material
             || Material?.Effect == material?.Effect && MaterialValues.AreSame(Material?.Values, material?.Values))
-        && MaterialValues.AreEquivalent(OwnValues, ownValues, material?.Values);
+        && MaterialValues.AreEquivalent(OwnValues, ownValues, material);
 }

@@ -11,4 +11,7 @@ public interface IPainter
 
     /// <summary>The pixels of what was drawn into a texture.</summary>
     Picture Read(RenderTexture texture);
+
+    /// <summary>The values that an effect uses where nobody has set them, or null if they are unknown.</summary>
+    MaterialValues? DefaultsOf(string effect) => null;
 }

@@ -33,7 +33,7 @@ static class ClipRectangles
         ClipRectangle? nearest = null;
         ClipRectangle? last = null;
         for (var place = from; place is not null; place = place.Parent)
-            foreach (var component in place.Owner.Components)
+            foreach (var component in place.Owner.ComponentList)
             {
                 if (component is not ClipRectangle { IsActive: true } clip)
                     continue;

@@ -27,4 +27,8 @@ public sealed class Material : Asset
     }
 
     public MaterialValues Values => values;
+
+    /// <summary>The values in which a renderer that has not set that name finds it. Only a painter knows an effect's defaults.</summary>
+    internal MaterialValues? HolderOf(string name) =>
+        values.Has(name) ? values : Globals.Has(name) ? Globals : Screen.Painter?.DefaultsOf(effect);
 }

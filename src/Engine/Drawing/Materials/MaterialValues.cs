@@ -53,20 +53,20 @@ public sealed class MaterialValues
     internal static bool AreSame(MaterialValues? one, MaterialValues? other) => AreEquivalent(one, other, null);
 
     /// <summary>
-    /// Both give the same where a material's values stand behind them: one that is set to what the material says anyway is
-    /// no different from one that was never set.
+    /// Both draw the same with a material: a value that is set to what the material, the global values or the effect's default
+    /// say anyway is no different from one that was never set.
     /// </summary>
-    internal static bool AreEquivalent(MaterialValues? one, MaterialValues? other, MaterialValues? material) =>
+    internal static bool AreEquivalent(MaterialValues? one, MaterialValues? other, Material? material) =>
         one == other || AreMatched(one, other, material) && AreMatched(other, one, material);
 
-    static bool AreMatched(MaterialValues? values, MaterialValues? others, MaterialValues? material)
+    static bool AreMatched(MaterialValues? values, MaterialValues? others, Material? material)
     {
         if (values is null)
             return true;
 
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(values.entries))
         {
-            var holder = others?.Has(entry.name) == true ? others : material;
+            var holder = others?.Has(entry.name) == true ? others : material?.HolderOf(entry.name);
             var index = holder?.IndexOf(entry.name) ?? -1;
             if (index < 0 || holder!.entries[index] is var other && (other.number != entry.number || other.texture != entry.texture))
                 return false;

@@ -10,6 +10,10 @@ const string NoDisplay = "There is no display to open a window on.";
 if (options.Shot is null && !VirtualDisplay.IsRealOneThere)
     return Refuse(NoDisplay);
 
+using var folderLock = DataFolderLock.TryTake(Application.UserFolder);
+if (folderLock is null)
+    return Refuse($"Quenlith is already running with the data in {Application.UserFolder}. Please close that copy first.");
+
 using var window = options.Shot is null ? new MainWindow(options.Width, options.Height) : null;
 if (window is not null && !WindowLibrary.HasDisplay)
     return Refuse(NoDisplay);

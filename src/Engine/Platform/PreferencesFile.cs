@@ -12,8 +12,14 @@ sealed class PreferencesFile(string path)
     readonly string previousPath = path + ".previous";
     readonly string newPath = path + ".new";
 
-    /// <summary>The keys that have a value in the file as it is on the disk.</summary>
-    string[] savedKeys = [];
+    /// <summary>The keys that have a value in the last save.</summary>
+    HashSet<string> savedKeys = [];
+
+    /// <summary>The keys that have a value in the save before the last.</summary>
+    HashSet<string> previousKeys = [];
+
+    /// <summary>The file as it was last written, or read without damage. Only such a file may become the save before.</summary>
+    string? soundText;
 
     Task flushing = Task.CompletedTask;
 
@@ -23,9 +29,11 @@ sealed class PreferencesFile(string path)
     /// <summary>The stored values; repaired tells that some of them came from the save before the last.</summary>
     public Dictionary<string, object> Load(out bool repaired)
     {
-        var entries = Read(path);
+        var text = ReadText(path);
+        var entries = Parse(text, path, out var isDamaged);
+        var previous = Parse(ReadText(previousPath), previousPath, out _);
         repaired = false;
-        foreach (var (key, value) in Read(previousPath))
+        foreach (var (key, value) in previous)
         {
             // Each save names all keys of the one before, removed ones too. A key that is missing was damaged.
             if (value is null || !entries.TryAdd(key, value))
@@ -36,6 +44,8 @@ sealed class PreferencesFile(string path)
 
         var values = entries.Where(entry => entry.Value is not null).ToDictionary(entry => entry.Key, entry => entry.Value!);
         savedKeys = [.. values.Keys];
+        previousKeys = [.. previous.Keys];
+        soundText = isDamaged || repaired ? null : text;
         return values;
     }
 
@@ -58,23 +68,22 @@ sealed class PreferencesFile(string path)
 
     void Save(Dictionary<string, object> values)
     {
-        var text = new StringBuilder();
-        foreach (var (key, value) in values)
-            Append(text, key, value);
-        foreach (var key in savedKeys)
-            if (!values.ContainsKey(key))
-                Append(text, key, null);
+        var isLastSound = File.Exists(path) && ReadText(path) == soundText;
+        var keysBeside = isLastSound ? savedKeys : previousKeys;
+        var text = Format(values, removed: keysBeside.Except(values.Keys));
 
         // The disk takes a save in while the game goes on. Waiting for the last one here makes sure that one of the two is whole,
         // should the power fail.
         flushing.Wait();
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
-        File.WriteAllBytes(newPath, Encoding.Latin1.GetBytes(text.ToString()));
-        if (File.Exists(path))
+        File.WriteAllBytes(newPath, Encoding.Latin1.GetBytes(text));
+        if (isLastSound)
             File.Replace(newPath, path, previousPath);
         else
-            File.Move(newPath, path);
+            File.Move(newPath, path, overwrite: true);
+        soundText = text;
+        previousKeys = keysBeside;
         savedKeys = [.. values.Keys];
 
         var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
@@ -95,25 +104,41 @@ sealed class PreferencesFile(string path)
             }
     }
 
-    // The blank line after each entry keeps a damaged line break from harming two of them.
-    static void Append(StringBuilder text, string key, object? value) =>
-        text.Append(PreferencesLine.Write(key, value)).Append("\n\n");
-
-    static Dictionary<string, object?> Read(string path)
+    static string Format(Dictionary<string, object> values, IEnumerable<string> removed)
     {
-        var entries = new Dictionary<string, object?>();
+        var lines = values.Select(entry => PreferencesLine.Write(entry.Key, entry.Value))
+            .Concat(removed.Select(key => PreferencesLine.Write(key, null)));
+
+        // The blank line after each entry keeps a damaged line break from harming two of them.
+        return string.Concat(lines.Select(line => line + "\n\n"));
+    }
+
+    static string ReadText(string path)
+    {
         if (!File.Exists(path))
-            return entries;
+            return "";
 
         using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         using var reader = new StreamReader(file, Encoding.Latin1, detectEncodingFromByteOrderMarks: false);
-        foreach (var line in reader.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        return reader.ReadToEnd();
+    }
+
+    static Dictionary<string, object?> Parse(string text, string path, out bool isDamaged)
+    {
+        var entries = new Dictionary<string, object?>();
+        isDamaged = false;
+        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             if (PreferencesLine.TryRead(line, out var key, out var value))
+            {
                 entries[key] = value;
-            else
-                Log.Warning($"{path}: a damaged line is left out");
+                continue;
+            }
+
+            Log.Warning($"{path}: a damaged line is left out");
+            isDamaged = true;
         }
+
         return entries;
     }
 }

@@ -128,4 +128,35 @@ public sealed class PreferencesTest : GameTest
         }
         Assert.Empty(log.Entries);
     }
+
+    [Fact]
+    public void ADamagedFileNeverReplacesTheSaveBefore()
+    {
+        var first = new Preferences(StorePath);
+        first.SetInt("stars", 5);
+        first.SetInt("gone", 1);
+        first.Save();
+        first.SetInt("gems", 2);
+        first.Save();
+        var previous = File.ReadAllText(StorePath + ".previous");
+        File.WriteAllText(StorePath, "damaged");
+
+        var second = new Preferences(StorePath);
+        second.DeleteKey("gone");
+        second.Save();
+
+        Assert.Equal(previous, File.ReadAllText(StorePath + ".previous"));
+        var third = new Preferences(StorePath);
+        Assert.Equal(5, third.GetInt("stars"));
+        Assert.False(third.HasKey("gone"));
+    }
+
+    [Fact]
+    public void ADataFolderServesOneGameAtATime()
+    {
+        using (DataFolderLock.TryTake(folder))
+            Assert.Null(DataFolderLock.TryTake(folder));
+        using var again = DataFolderLock.TryTake(folder);
+        Assert.NotNull(again);
+    }
 }

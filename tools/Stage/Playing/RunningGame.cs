@@ -13,6 +13,7 @@ sealed class RunningGame : IDisposable
     readonly PlayOptions options;
     readonly OffscreenRenderer? renderer;
     readonly string profile;
+    readonly DataFolderLock profileLock;
 
     /// <summary>What the device's clock showed when the game was last closed.</summary>
     DateTime deviceTime = DateTime.UtcNow;
@@ -24,6 +25,7 @@ sealed class RunningGame : IDisposable
         this.options = options;
         this.renderer = renderer;
         profile = options.Profile ?? Directory.CreateTempSubdirectory("quenlith-").FullName;
+        profileLock = DataFolderLock.TryTake(profile) ?? throw new ScriptException($"Another game is running with the profile {profile}.");
         Log.Written += OnLogged;
     }
 
@@ -101,6 +103,7 @@ sealed class RunningGame : IDisposable
     public void Dispose()
     {
         Log.Written -= OnLogged;
+        profileLock.Dispose();
         if (options.Profile is null)
             Directory.Delete(profile, recursive: true);
     }

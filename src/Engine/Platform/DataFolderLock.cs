@@ -1,0 +1,33 @@
+namespace Engine.Platform;
+
+/// <summary>Keeps other processes out of a data folder until it is disposed or this process ends, however it ends.</summary>
+public sealed class DataFolderLock : IDisposable
+{
+    const string FileName = "lock";
+
+    readonly FileStream? file;
+
+    DataFolderLock(FileStream? file) => this.file = file;
+
+    /// <summary>The lock, or null if another game holds it. A folder that cannot be written needs none: nothing is saved there.</summary>
+    public static DataFolderLock? TryTake(string folder)
+    {
+        var path = Path.Combine(folder, FileName);
+        try
+        {
+            Directory.CreateDirectory(folder);
+            var access = File.Exists(path) ? FileAccess.Read : FileAccess.Write;
+            return new DataFolderLock(new FileStream(path, FileMode.OpenOrCreate, access, FileShare.None));
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return new DataFolderLock(null);
+        }
+    }
+
+    public void Dispose() => file?.Dispose();
+}

@@ -32,11 +32,11 @@ public partial class UiControl
 
     /// <summary>No show is under way, here or in a child. True also for what was never shown.</summary>
     public virtual bool IsShown =>
-        !showTweensData.Exists(entry => entry.tween?.Tween is { IsPlaying: true }) && Children.All(child => child.IsShown);
+        !showTweensData.Exists(static entry => entry?.tween?.Tween is { IsPlaying: true }) && Children.All(child => child.IsShown);
 
     /// <summary>No hide is under way, here or in a child.</summary>
     public virtual bool IsHidden =>
-        !hideTweensData.Exists(entry => entry.tween?.Tween is { IsPlaying: true, IsComplete: false }) && Children.All(child => child.IsHidden);
+        !hideTweensData.Exists(static entry => entry?.tween?.Tween is { IsPlaying: true, IsComplete: false }) && Children.All(child => child.IsHidden);
 
     public virtual bool IsAnimating => !IsEmptyShowAnims && !IsShown || !IsEmptyHideAnims && !IsHidden;
 
@@ -53,7 +53,7 @@ public partial class UiControl
     public virtual float HideDuration =>
         Children.Select(child => child.HideDuration).Append(LengthOf(hideTweensData)).Max();
 
-    IEnumerable<UiControl> Children => controlsData.Select(child => child.control).Where(control => control.IsAlive())!;
+    IEnumerable<UiControl> Children => Present(controlsData).Select(child => child.control).Where(control => control.IsAlive())!;
 
     /// <summary>Has a camera draw the control, in a layer and at a place in its order.</summary>
     public void SetUiCamera(Camera guiCamera, string sortingLayer, int sortingOrder)
@@ -77,19 +77,19 @@ public partial class UiControl
     /// <summary>Has a control come and go with this one, unless it does already.</summary>
     public void AddControl(UiControl? control)
     {
-        if (control.IsAlive() && !controlsData.Exists(child => child.control == control))
+        if (control.IsAlive() && !controlsData.Exists(child => child?.control == control))
             controlsData.Add(new ControlData { control = control });
     }
 
     public virtual void ShowTweenData(bool immediately, float delay)
     {
-        foreach (var entry in showTweensData)
+        foreach (var entry in Present(showTweensData))
             Play(entry.tween, immediately, delay);
     }
 
     public virtual void HideTweenData(bool immediately, float delay)
     {
-        foreach (var entry in hideTweensData)
+        foreach (var entry in Present(hideTweensData))
             if (entry.tween.IsAlive())
                 Play(entry.tween, immediately, delay);
             else
@@ -116,7 +116,7 @@ public partial class UiControl
     void SetActive(bool isActive)
     {
         Owner.SetActive(isActive);
-        foreach (var entry in showTweensData.Concat(hideTweensData))
+        foreach (var entry in Present(showTweensData.Concat(hideTweensData)))
             if (entry.tween.IsAlive())
                 entry.tween.Owner.SetActive(isActive);
         foreach (var child in Children)
@@ -124,12 +124,15 @@ public partial class UiControl
     }
 
     static float LengthOf(List<TweenData> entries) =>
-        entries.Select(entry => entry.tween.IsAlive() ? entry.tween.Delay + entry.tween.Duration : 0).Append(0).Max();
+        Present(entries).Select(entry => entry.tween.IsAlive() ? entry.tween.Delay + entry.tween.Duration : 0).Append(0).Max();
 
     static void Add(List<TweenData> entries, IEnumerable<TweenData?> added)
     {
         foreach (var entry in added)
-            if (entry is not null && !entries.Exists(known => known.tween == entry.tween))
+            if (entry is not null && !entries.Exists(known => known?.tween == entry.tween))
                 entries.Add(entry);
     }
+
+    /// <summary>The lists are open to everybody, and a null entry in one is skipped.</summary>
+    static IEnumerable<T> Present<T>(IEnumerable<T?> entries) where T : class => entries.OfType<T>();
 }

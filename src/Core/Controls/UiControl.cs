@@ -30,6 +30,10 @@ public partial class UiControl : Component
     /// <summary>A show has come since the last hide began.</summary>
     bool isShownAgain;
 
+    /// <summary>The listeners to the start of a hide are being called, and whether one of them has asked for an immediate hide.</summary>
+    bool isAnnouncingHide;
+    bool isHideHurried;
+
     /// <summary>The listeners to the end of a hide are being called.</summary>
     bool isReportingHidden;
 
@@ -73,6 +77,12 @@ public partial class UiControl : Component
     /// </summary>
     public virtual void Hide(bool immediately, float delay)
     {
+        if (isAnnouncingHide)
+        {
+            isHideHurried |= immediately;
+            return;
+        }
+
         var isUnderWay = hiding is { IsRunning: true };
         if (isReportingHidden || isUnderWay && !immediately)
             return;
@@ -81,7 +91,7 @@ public partial class UiControl : Component
         if (isUnderWay)
             hiding!.Stop();
         else
-            Tell(uiControlCallbacksInfo.beforeHideCallback);
+            immediately |= AnnounceHide();
         if (!Owner.IsActiveInHierarchy && !immediately)
         {
             Hide(true, delay);
@@ -108,7 +118,7 @@ public partial class UiControl : Component
     public virtual void HideControls(bool immediately, float delay)
     {
         HideTweenData(immediately, delay);
-        foreach (var child in controlsData)
+        foreach (var child in Present(controlsData))
             if (child.control.IsAlive())
                 child.control.Hide(immediately, delay);
             else
@@ -132,9 +142,19 @@ public partial class UiControl : Component
 
     protected override void OnDestroyed() => Engine.Tweens.Tween.KillById(this);
 
+    /// <summary>True if a listener has asked for the hide to be immediate.</summary>
+    bool AnnounceHide()
+    {
+        isAnnouncingHide = true;
+        isHideHurried = false;
+        Tell(uiControlCallbacksInfo.beforeHideCallback);
+        isAnnouncingHide = false;
+        return isHideHurried;
+    }
+
     void FinishShowing()
     {
-        foreach (var entry in showTweensData)
+        foreach (var entry in Present(showTweensData))
             entry.tween?.Tween?.Complete();
         foreach (var child in Children)
             child.Show(true, 0);

@@ -69,19 +69,13 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
             UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitGamePopupScene, SceneShowType.Single);
     }
 
-    public void BlockIn(bool isFadeNeeded, bool isBlockerNeeded) => Block(true, isBlockerNeeded);
+    public void BlockIn(bool isFadeNeeded, bool isBlockerNeeded) => touchBlocker.Enabled = isBlockerNeeded;
 
-    public void BlockOut(bool isFadeNeeded, bool isBlockerNeeded) => Block(false, isBlockerNeeded);
+    public void BlockOut(bool isFadeNeeded, bool isBlockerNeeded) => touchBlocker.Enabled = isBlockerNeeded;
 
     protected override void OnEnabled() => AudioManager.Instance.PlayMusic(Theme);
 
     protected override void OnDisabled() => AudioManager.InstanceIfExist?.StopMusic();
-
-    void Block(bool isBlocked, bool isBlockerNeeded)
-    {
-        if (isBlockerNeeded)
-            touchBlocker.Enabled = isBlocked;
-    }
 
     void AddCategory(string name, List<StorySettings> stories)
     {

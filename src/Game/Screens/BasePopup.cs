@@ -33,12 +33,7 @@ public partial class BasePopup : UiControl
 
     public TextStyle? outlineMaterial;
 
-    /// <summary>It comes in again, now that the one above has gone. It can be used all the while.</summary>
-    bool isReturning;
-
     public UiPopupType PopupType => popupType;
-
-    public override bool IsAnimating => !isReturning && base.IsAnimating;
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
@@ -47,33 +42,31 @@ public partial class BasePopup : UiControl
         if (below is not null)
             Replace(below);
         if (blurImage is not null)
-            blurImage.Material = (below?.blurImage ?? blurImage).Material!.Copy();
+            blurImage.Material = blurImage.Material!.Copy();
         foreach (var label in outlineLabels)
             label.Style = outlineMaterial;
     }
 
     public override void ShowTweenData(bool immediately, float delay)
     {
-        isReturning = false;
         base.ShowTweenData(immediately, delay);
         BlurBackdrop();
     }
 
     public override void HideTweenData(bool immediately, float delay)
     {
-        isReturning = false;
         base.HideTweenData(immediately, delay);
         if (!isSupportOverlay || UiManager.Instance.ActivePopups.Count == 1)
             ClearBackdrop();
     }
 
-    /// <summary>Closes as the button does, for those who close it with the back key.</summary>
+    /// <summary>Hides the popup without the close button's sound.</summary>
     public void Quit(bool immediately)
     {
         if (immediately)
             HideImmediately();
         else
-            CloseAudibly();
+            Hide();
     }
 
     protected override void OnEnabled()
@@ -91,9 +84,7 @@ public partial class BasePopup : UiControl
         ChangeVolumes(GameSettings.Instance.NormalMusicVolume);
     }
 
-    protected virtual void CloseButton_OnClick() => CloseAudibly();
-
-    void CloseAudibly()
+    protected virtual void CloseButton_OnClick()
     {
         AudioManager.PlayIfNamed(closeButtonSfxPath);
         Hide();
@@ -108,7 +99,7 @@ public partial class BasePopup : UiControl
         audio.ChangeSfxVolume(this, volume, MutingTime);
     }
 
-    /// <summary>Takes the place of the popup below until this one has gone. Then that one comes in again.</summary>
+    /// <summary>Takes the place of the popup below until this one has gone.</summary>
     void Replace(BasePopup below)
     {
         var canvas = below.Get<Canvas>();
@@ -121,14 +112,6 @@ public partial class BasePopup : UiControl
             // Two glasses over each other would darken the screen for a moment.
             Get<Canvas>().Enabled = false;
             canvas.Enabled = true;
-            if (below.IsHidden)
-                below.Return();
         };
-    }
-
-    void Return()
-    {
-        ShowTweenData(false, 0);
-        isReturning = true;
     }
 }

@@ -37,35 +37,40 @@ public partial class UiManager
 
     bool IsLoading(string sceneName) => loadingSceneInfos.Exists(info => info.sceneName == sceneName);
 
+    /// <summary>From here on the scene counts as loading: further requests for it are ignored.</summary>
     UiSceneInfo CreateSceneInfo(string name, SceneType type, object? settings, UiControlCallbacksInfo callbacks, bool immediately)
     {
+        var info = new UiSceneInfo { sceneName = name, sceneType = type, sceneSettings = settings, immediately = immediately };
         callbacks.beforeHideCallback += control => SetInput(false, control, InputType.EngineInput);
-        callbacks.afterHideCallback += control =>
-        {
-            if (control is BasePopup popup ? activePopups.Remove(popup) : activeScreens.Remove((BaseScreen)control))
-                Scenes.Unload(control.Owner.Scene);
-            scenesSequence.Remove(control);
-            SetInput(true, control, InputType.EngineInput);
-        };
-        return new UiSceneInfo
-        {
-            sceneName = name,
-            sceneType = type,
-            sceneSettings = settings,
-            uiControlCallbacksInfo = callbacks,
-            immediately = immediately,
-        };
+        callbacks.afterHideCallback += control => Close(info, control.Owner.Scene, control);
+        info.uiControlCallbacksInfo = callbacks;
+        loadingSceneInfos.Add(info);
+        return info;
     }
 
     void Load(UiSceneInfo info)
     {
-        loadingSceneInfos.Add(info);
         var load = Scenes.Load(info.sceneName);
         load.WhenDone += () =>
         {
-            if (loadingSceneInfos.Remove(info))
+            if (!info.wasShown)
                 GiveUp(info, load.Scene);
         };
+    }
+
+    /// <summary>Takes a control out of all lists, lets go of its input lock and unloads its scene.</summary>
+    void Close(UiSceneInfo info, Scene scene, UiControl? control)
+    {
+        if (!info.isClosed)
+            Scenes.Unload(scene);
+        info.isClosed = true;
+        if (control is null)
+            return;
+
+        activePopups.RemoveAll(popup => popup == control);
+        activeScreens.RemoveAll(screen => screen == control);
+        scenesSequence.Remove(control);
+        SetInput(true, control, InputType.EngineInput);
     }
 
     void OnSceneLoaded(Scene scene)
@@ -85,7 +90,8 @@ public partial class UiManager
             return;
 
         popup.Initialize(info.sceneSettings, info.uiControlCallbacksInfo);
-        activePopups.Add(popup);
+        if (!info.isClosed)
+            activePopups.Add(popup);
         Open(popup, info, PopupsLayer, PopupsStartSortingOrder + activePopups.Count);
     }
 
@@ -103,30 +109,41 @@ public partial class UiManager
     {
         loadingSceneInfos.Remove(info);
         control.SetUiCamera(uiCamera, sortingLayer, sortingOrder);
-        control.Show(info.immediately, 0);
-        scenesSequence.Add(control);
+        if (!info.isClosed)
+        {
+            scenesSequence.Add(control);
+            control.Show(info.immediately, 0);
+        }
+
+        info.wasShown = true;
     }
 
     /// <summary>A scene that can't be shown leaves nothing behind, least of all a closed interface.</summary>
     void GiveUp(UiSceneInfo info, Scene? scene)
     {
         CustomDebug.LogError($"Scene '{info.sceneName}' can't be shown as a {info.sceneType}.");
+        loadingSceneInfos.Remove(info);
         StopAwaiting(info);
         if (scene is null)
             return;
 
-        Scenes.Unload(scene);
-        scene.GetObjectInScene<UiControl>()?.HideImmediately();
-        activeScreens.RemoveAll(screen => screen.Owner.Scene == scene);
+        var control = scene.GetObjectInScene<UiControl>();
+        try
+        {
+            control?.HideImmediately();
+        }
+        finally
+        {
+            Close(info, scene, control);
+        }
     }
 
     void OnSceneUnloaded(Scene scene)
     {
-        if (unloadedSceneInfos.Find(info => info.sceneName == scene.Name) is not { } info)
-            return;
-
-        unloadedSceneInfos.Remove(info);
-        info.unloadedCallback?.Invoke();
+        var awaiting = unloadedSceneInfos.FindAll(info => info.scene == scene);
+        unloadedSceneInfos.RemoveAll(awaiting.Contains);
+        foreach (var info in awaiting)
+            Listeners.Call(info.unloadedCallback, info.sceneName, static callback => callback());
     }
 
     void StopAwaiting(UiSceneInfo info)

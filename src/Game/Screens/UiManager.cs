@@ -62,10 +62,11 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
 
         Cover(transitionType, () =>
         {
+            var info = CreateSceneInfo(screenSceneName, SceneType.Screen, screenSettings, uiControlCallbacksInfo, immediately);
             HideScenesImmediately(activePopups);
             if (sceneShowType == SceneShowType.Single)
                 HideScenesImmediately(activeScreens);
-            Load(CreateSceneInfo(screenSceneName, SceneType.Screen, screenSettings, uiControlCallbacksInfo, immediately));
+            Load(info);
         });
     }
 
@@ -80,7 +81,7 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
                 return;
             }
 
-            unloadedSceneInfos.Add(new UnloadedSceneInfo(screenSceneName, unloadedCallback));
+            unloadedSceneInfos.Add(new UnloadedSceneInfo(screenSceneName, unloadedCallback, screen.Owner.Scene));
             screen.Hide();
         });
 

@@ -11,4 +11,10 @@ class UiSceneInfo
 
     internal UiControlCallbacksInfo uiControlCallbacksInfo;
     internal bool immediately;
+
+    /// <summary>The control was set up and told to show without a failure.</summary>
+    internal bool wasShown;
+
+    /// <summary>The unload of its scene has been asked for.</summary>
+    internal bool isClosed;
 }

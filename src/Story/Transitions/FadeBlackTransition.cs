@@ -39,6 +39,8 @@ public class FadeBlackTransition : UiTransition
 
     public override void Show(TransitionSettings? settings, Action? onFinished)
     {
+        if (!IsShow)
+            FinishLast();
         if (IsShow)
         {
             InProgress = false;
@@ -59,6 +61,8 @@ public class FadeBlackTransition : UiTransition
 
     public override void Hide(TransitionSettings? settings, Action? onFinished)
     {
+        if (IsShow)
+            FinishLast();
         if (!IsShow)
         {
             InProgress = false;
@@ -89,7 +93,6 @@ public class FadeBlackTransition : UiTransition
         foreach (var progress in (string[])[RadialProgress, FadeProgress, FocusProgress])
             values.Set(progress, 1f);
         values.Set(Direction, (float)settings.direction);
-        FinishLast();
     }
 
     Tween Run(TransitionSettings settings, bool isShow) => settings.type switch

@@ -43,6 +43,8 @@ public class LoadingTransition : UiTransition
 
     public override void Show(TransitionSettings? settings, Action? onFinished)
     {
+        if (!IsShow)
+            FinishLastUnseen();
         if (IsShow)
         {
             InProgress = false;
@@ -53,7 +55,6 @@ public class LoadingTransition : UiTransition
         CatchTouches(true);
         IsShow = true;
         InProgress = true;
-        FinishLast();
         transitionTweener = canvasGroup.FadeTo(1, Duration).Unscaled();
         LoadingDots.Type(loadingText, LoadingText, Duration).Unscaled();
         if (onFinished is not null)
@@ -62,6 +63,8 @@ public class LoadingTransition : UiTransition
 
     public override void Hide(TransitionSettings? settings, Action? onFinished)
     {
+        if (IsShow)
+            FinishLastUnseen();
         if (!IsShow)
         {
             onFinished?.Invoke();
@@ -76,6 +79,16 @@ public class LoadingTransition : UiTransition
             Tween.KillByTarget(loadingText);
             onFinished?.Invoke();
         });
+    }
+
+    /// <summary>The next fade goes on from the alpha that the interrupted one has reached.</summary>
+    void FinishLastUnseen()
+    {
+        var alpha = canvasGroup.Alpha;
+        var wasShow = IsShow;
+        FinishLast();
+        if (IsShow == wasShow)
+            canvasGroup.Alpha = alpha;
     }
 
     void CatchTouches(bool isOn)

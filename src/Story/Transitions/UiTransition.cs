@@ -28,11 +28,13 @@ public abstract class UiTransition : Component
 
     public abstract void Deactivate();
 
-    /// <summary>Ends the last motion, with all that is to follow it, before another begins.</summary>
+    /// <summary>Completes the running motion, and any that its callback starts. Call it before any state of the next one is set.</summary>
     protected void FinishLast()
     {
-        var last = transitionTweener;
-        transitionTweener = null;
-        last?.Kill(complete: true);
+        while (transitionTweener is { } last)
+        {
+            transitionTweener = null;
+            last.Kill(complete: true);
+        }
     }
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Drawing;
 using Engine.Touch;
+using Modules.Story;
 using Quenlith.Kit;
 
 namespace Quenlith.Tests.Screens;
@@ -24,6 +25,20 @@ public class UiManagerTest : StartedGameTest
         }
     }
 
+    sealed class PopupThatFailsToShow : BasePopup
+    {
+        public override void Show(bool immediately, float delay) => throw new InvalidOperationException("There is nothing to show.");
+    }
+
+    sealed class PopupThatHidesAtOnce : BasePopup
+    {
+        public override void Show(bool immediately, float delay)
+        {
+            base.Show(immediately, delay);
+            HideImmediately();
+        }
+    }
+
     protected override void Prepare()
     {
         base.Prepare();
@@ -33,6 +48,8 @@ public class UiManagerTest : StartedGameTest
             Scenes.Register(name, () => Build<BaseScreen>(name));
         Scenes.Register("Empty", () => new SceneObject("nothing"));
         Scenes.Register("Faulty", () => Build<FaultyPopup>("Faulty"));
+        Scenes.Register("Unshowable", () => Build<PopupThatFailsToShow>("Unshowable"));
+        Scenes.Register("Shy", () => Build<PopupThatHidesAtOnce>("Shy"));
         Pass(StartTime);
     }
 
@@ -83,7 +100,7 @@ public class UiManagerTest : StartedGameTest
         Input.Press(Key.Escape);
         Assert.Equal("B hidden*", Told(0.3f));
         Assert.Equal("MenuScreenScene Default 1, A UI 51", Orders());
-        Assert.False(Ui.ActivePopups[0].IsShown);
+        Assert.False(Ui.ActivePopups[0].IsAnimating);
         Input.Press(Key.Escape);
         Assert.Equal("-A, A hidden*", Told());
         Assert.Equal("", Unrest("MenuScreenScene"));
@@ -168,6 +185,7 @@ public class UiManagerTest : StartedGameTest
     [InlineData("Nowhere")]
     [InlineData("Empty")]
     [InlineData("Faulty")]
+    [InlineData("Unshowable")]
     public void ASceneThatCantBeShownLeavesNothingBehind(string scene)
     {
         Open("A");
@@ -198,5 +216,101 @@ public class UiManagerTest : StartedGameTest
         Ui.SetInput(true, one, InputType.Any);
         Ui.SetInput(true, one, InputType.EngineInput);
         Assert.Equal((true, true, true), (Ui.IsEnableInput, InterfaceSwitch.IsOn, GestureSwitch.IsOn));
+    }
+
+    [Theory]
+    [InlineData("before", "popup", "MenuScreenScene B")]
+    [InlineData("after", "popup", "MenuScreenScene B")]
+    [InlineData("before", "screen", "Hall")]
+    [InlineData("after", "screen", "Hall")]
+    [InlineData("before", "no screen", "")]
+    [InlineData("after", "no screen", "")]
+    public void AHideCallbackMayOpenAndCloseAnything(string moment, string next, string scenes)
+    {
+        var calls = 0;
+        void GoOn(UiControl control)
+        {
+            calls++;
+            if (next == "popup")
+                Open("B", SceneShowType.Single);
+            else if (next == "screen")
+                Ui.ShowScreen("Hall");
+            else
+                Ui.HideScreen("MenuScreenScene");
+        }
+
+        Ui.ShowPopup("A", uiControlCallbacksInfo: moment == "before" ? new() { beforeHideCallback = GoOn } : new() { afterHideCallback = GoOn });
+        Pass(1);
+        Ui.ActivePopups[0].Hide();
+        Pass(2);
+
+        Assert.Equal(1, calls);
+        Assert.Equal("", Unrest(scenes.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
+        Assert.Empty(log.Texts(LogLevel.Error));
+    }
+
+    [Fact]
+    public void EveryCallerOfHideScreenIsToldWhenItsScreenHasGone()
+    {
+        foreach (var round in new[] { "a", "b" })
+        {
+            Ui.ShowScreen("Hall");
+            Told();
+            Ui.HideScreen("Hall", () => Note(round + 1));
+            Ui.HideScreen("Hall", () => Note(round + 2));
+            Assert.Equal($"{round}1, {round}2", Told());
+        }
+    }
+
+    [Fact]
+    public void APopupThatHidesInsideItsShowLeavesTheBackKeyWorking()
+    {
+        Open("A");
+        Told();
+        Open("Shy");
+        Told();
+        Input.Press(Key.Escape);
+        Assert.Equal("-A, A hidden*", Told());
+        Assert.Equal("", Unrest("MenuScreenScene"));
+    }
+
+    [Fact]
+    public void ABackdropKeepsTouchesFromTheScreenBehindIt()
+    {
+        Ui.ShowPopup(ScenesNames.UiPopups.AboutPopupScene);
+        Pass(1);
+        foreach (var point in new System.Numerics.Vector2[] { new(5, 5), new(1075, 1915), new(5, 960) })
+            Assert.Equal(Ui.ActivePopups[0].blurImage!.Owner, Picking.At(point));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(100)]
+    public void AnInterruptedTransitionEndsInTheStateThatWasAskedForLast(float timeScale)
+    {
+        var fade = (FadeBlackTransition)Ui.fadeTransition;
+        var loading = (LoadingTransition)Ui.loadingTransition;
+        foreach (var cover in new UiTransition[] { fade, loading })
+        {
+            cover.Show(null, null);
+            Pass(1.5f);
+            cover.Hide(null, null);
+            Pass(0.3f);
+            cover.Show(new TransitionSettings { type = TransitionType.Clock }, null);
+            Assert.True(cover.InProgress);
+        }
+
+        Pass(1.5f);
+        Assert.Equal(1, fade.fadeImage.Material!.Values.GetFloat("_FadeProgress"));
+        Assert.True(loading.canvasGroup.BlocksTouches);
+
+        loading.Hide(null, null);
+        Pass(1.5f);
+        loading.Show(null, () => Note("covered"));
+        Pass(0.3f);
+        Time.Scale = timeScale;
+        loading.Hide(null, () => Note("open"));
+        Assert.Equal("covered, open", Told(1.5f));
+        Assert.Equal(0, loading.canvasGroup.Alpha);
     }
 }

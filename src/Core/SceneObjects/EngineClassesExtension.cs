@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 
 namespace Modules.SceneObjects;
@@ -18,12 +19,14 @@ public static class EngineClassesExtension
         (T?)Resources.Load<T>(path)?.CopyOrShare(parent);
 
     /// <summary>
-    /// A copy of an object or of the object that a component sits on. Assets such as sprites are given as they are.
+    /// A copy of an object, of the object that a component sits on, of a material or of a settings asset.
+    /// The engine's own content, such as sprites and sounds, is given as it is.
     /// </summary>
     public static EngineObject CopyOrShare(this EngineObject thing, Transform? parent = null) => thing switch
     {
         SceneObject template => template.Instantiate(parent),
         Component template => template.Instantiate(parent),
+        Engine.Asset asset when asset is Material || asset.GetType().Assembly != typeof(Engine.Asset).Assembly => asset.Copy(),
         _ => thing,
     };
 

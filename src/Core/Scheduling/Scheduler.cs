@@ -75,7 +75,12 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
         return task;
     }
 
-    List<SchedulerTask> Find(object target, Action? selector = null)
+    /// <summary>The tasks of one action; a null action has none.</summary>
+    List<SchedulerTask> Find(object target, Action? selector) => selector is null ? [] : FindMatching(target, selector);
+
+    List<SchedulerTask> Find(object target) => FindMatching(target, null);
+
+    List<SchedulerTask> FindMatching(object target, Action? selector)
     {
         lock (addList)
             return [.. schedulers.Concat(addList).Where(task => task.Matches(target, selector))];

@@ -134,8 +134,8 @@ public class Timer(float maxTime, bool isLoop)
         LoopCount = maxTime > 0 ? (int)MathF.Round(currentTimer / maxTime) : loopsBefore + 1;
         for (var loop = loopsBefore; loop < LoopCount; loop++)
         {
-            for (var i = 0; i < timerEvents.Count; i++)
-                if (timerEvents.GetAt(i).Value is { isTriggered: false } missed)
+            foreach (var missed in timerEvents.Values.ToArray())
+                if (!missed.isTriggered && timerEvents.ContainsValue(missed))
                     missed.action(this);
             OnFinished?.Invoke(this);
         }
@@ -187,14 +187,28 @@ public class Timer(float maxTime, bool isLoop)
     {
         currentTimer += deltaTime;
         OnUpdate?.Invoke(this, deltaTime);
-        for (var i = 0; i < timerEvents.Count; i++)
+        if (!HasDueEvent(loopStart))
+            return;
+
+        // Actions may add and remove events.
+        foreach (var timerEvent in timerEvents.Values.ToArray())
         {
-            var timerEvent = timerEvents.GetAt(i).Value;
-            if (timerEvent.isTriggered || timerEvent.time + loopStart > currentTimer)
+            if (!IsDue(timerEvent, loopStart) || !timerEvents.ContainsValue(timerEvent))
                 continue;
 
             timerEvent.isTriggered = true;
             timerEvent.action(this);
         }
     }
+
+    bool HasDueEvent(float loopStart)
+    {
+        foreach (var (_, timerEvent) in timerEvents)
+            if (IsDue(timerEvent, loopStart))
+                return true;
+
+        return false;
+    }
+
+    bool IsDue(TimerEvent timerEvent, float loopStart) => !timerEvent.isTriggered && timerEvent.time + loopStart <= currentTimer;
 }

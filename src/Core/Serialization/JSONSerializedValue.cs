@@ -13,7 +13,8 @@ public class JSONSerializedValue
 
     public object? Value
     {
-        get => _value;
+        // A copy of the holder brings only the stored text along.
+        get => _value ??= json == "" ? null : Read();
         set
         {
             ArgumentNullException.ThrowIfNull(value);
@@ -35,6 +36,8 @@ public class JSONSerializedValue
     void OnAfterDeserialize(StreamingContext context)
     {
         if (json != "")
-            Value = JsonConvert.DeserializeObject(json, StorableTypes.Find(type));
+            Value = Read();
     }
+
+    object? Read() => JsonConvert.DeserializeObject(json, StorableTypes.Find(type));
 }

@@ -12,6 +12,7 @@ static class StorableTypes
     static readonly IReadOnlyDictionary<string, Type> plain = new Type[]
     {
         typeof(object), typeof(string), typeof(bool), typeof(byte), typeof(short), typeof(int), typeof(long), typeof(float), typeof(double),
+        typeof(sbyte), typeof(uint), typeof(ulong), typeof(Guid),
         typeof(DateTime), typeof(Vector2), typeof(Vector3), typeof(Vector4), typeof(Quaternion),
         typeof(List<>), typeof(Dictionary<,>), typeof(HashSet<>),
     }.ToDictionary(type => type.FullName!);

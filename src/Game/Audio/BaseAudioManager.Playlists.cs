@@ -26,10 +26,10 @@ public partial class BaseAudioManager
         mode == (PlayMode.PlayingMusic | PlayMode.PlaylistActive) && !IsMusicPlaying && volumeOnFocusLost is null;
 
     /// <summary>Plays music by name: one piece over and over, several as a playlist.</summary>
-    public void PlayMusic(string? first, params List<string> others)
+    public void PlayMusic(string? first, params List<string>? others)
     {
         if (!string.IsNullOrEmpty(first))
-            PlayMusic([first, .. others]);
+            PlayMusic([first, .. others ?? []]);
     }
 
     /// <inheritdoc cref="PlayMusic(string, List{string})"/>

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Platform;
 using Modules.Saving;
 
@@ -26,7 +27,7 @@ public partial class ApplicationManager
             ClearPreferences(clearGamePreferences.Find(rule => rule.applicationVersion == running));
         CustomPlayerPrefs.SetString(GamePreferences.ApplicationVersion, running, false);
         if (stored != "")
-            ApplicationVersionChanged?.Invoke();
+            Listeners.Call(ApplicationVersionChanged, this, static listener => listener());
     }
 
     static void ClearPreferences(ClearGamePreferences? rule)

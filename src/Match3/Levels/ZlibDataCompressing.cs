@@ -35,7 +35,10 @@ public static class ZlibDataCompressing
         using var zlib = new ZLibStream(new MemoryStream(input), CompressionMode.Decompress);
         using var output = new MemoryStream();
         CopyTo(zlib, output, maxLength);
-        return output.ToArray();
+
+        // The inflater checks the checksum where it finds one, but takes a stream that breaks off before it for finished.
+        var data = output.ToArray();
+        return input.AsSpan().LastIndexOf(ChecksumOf(data)) >= 0 ? data : throw new InvalidDataException("The zlib data is cut off.");
     }
 
     /// <summary>Copies until nothing more comes. More than the given length throws.</summary>
@@ -50,5 +53,20 @@ public static class ZlibDataCompressing
                 throw new InvalidDataException($"The data grows beyond {maxLength} bytes.");
             destination.Write(buffer, 0, count);
         }
+    }
+
+    /// <summary>The Adler-32 sum with which a stream of that data ends.</summary>
+    static byte[] ChecksumOf(byte[] data)
+    {
+        const int Modulus = 65521;
+        var low = 1;
+        var high = 0;
+        foreach (var value in data)
+        {
+            low = (low + value) % Modulus;
+            high = (high + low) % Modulus;
+        }
+
+        return [(byte)(high >> 8), (byte)high, (byte)(low >> 8), (byte)low];
     }
 }

@@ -136,4 +136,14 @@ public class SchedulerTest : GameTest
         Assert.False(cache.Call("key", "b"));
         Assert.Equal(["a"], calls);
     }
+
+    [Fact]
+    public void UnschedulingANullActionCancelsNothing()
+    {
+        var wasCalled = false;
+        Scheduler.Instance.CallMethodWithDelay(this, () => wasCalled = true, 0.1f, false);
+        Scheduler.Instance.UnscheduleMethod(this, null!);
+        Pass(1);
+        Assert.True(wasCalled);
+    }
 }

@@ -81,4 +81,20 @@ public class TimerTest : GameTest
     [InlineData(90000, "25:00:00")]
     [InlineData(400000, "60:06:40")]
     public void TimesAreShownInTwoDigits(float seconds, string text) => Assert.Equal(text, Timer.GetTimeHHMMSS(seconds));
+
+    [Fact]
+    public void AnEventThatRemovesItselfLeavesTheNextOneItsTurn()
+    {
+        var fired = new List<string>();
+        var timer = new Quenlith.Timer(1, isLoop: false);
+        foreach (var name in new[] { "first", "second" })
+            timer.AddEvent(name, 0.5f, _ =>
+            {
+                fired.Add(name);
+                timer.RemoveEvent(name);
+            });
+        timer.Start();
+        timer.Update(0.6f);
+        Assert.Equal(["first", "second"], fired);
+    }
 }

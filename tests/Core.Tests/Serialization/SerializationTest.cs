@@ -64,4 +64,21 @@ public class SerializationTest : GameTest
         Assert.Equal(["pearl", "pearl"], third.buttons);
         Assert.Equal((5, ""), (third.Length, third.owner));
     }
+
+    public class Drawer : Component
+    {
+        public JSONSerializedValue content = new();
+    }
+
+    [Fact]
+    public void PlainValuesComeBackFromTextAndFromACopyOfTheirHolder()
+    {
+        foreach (var value in new object[] { uint.MaxValue, ulong.MaxValue, sbyte.MinValue, Guid.NewGuid() })
+        {
+            var drawer = new SceneObject("drawer").Add<Drawer>();
+            drawer.content.Value = value;
+            Assert.Equal(value, StoredText.Read<JSONSerializedValue>(StoredText.Write(drawer.content)).Value);
+            Assert.Equal(value, drawer.Instantiate().content.Value);
+        }
+    }
 }

@@ -70,6 +70,9 @@ public class SaveManagerTest : GameTest
     }
 
     [Theory]
+    [InlineData("""{"storiesProgress":null}""")]
+    [InlineData("""{"storiesProgress":{"progress":{"velvet":null}}}""")]
+    [InlineData("""{"storiesProgress":{"progress":{"velvet":{"globalChoices":null}}}}""")]
     [InlineData("""{"isFirstStart":false,"storiesProgress":{"progress":{"vel""")]
     [InlineData("""{"isFirstStart":"perhaps"}""")]
     [InlineData("null")]

@@ -58,7 +58,7 @@ public class SaveManager : SingletonComponent<SaveManager>, IInitializable
 
         try
         {
-            data = StoredText.Read<DataContainer>(text);
+            data = StoredNulls.Refuse(StoredText.Read<DataContainer>(text));
             return true;
         }
         catch (InvalidDataException fault)

@@ -2,6 +2,7 @@ using Desktop.Gallery;
 using Desktop.Services;
 using Engine;
 using Engine.Platform;
+using Quenlith.Match3;
 using Quenlith.Services;
 
 namespace Desktop;
@@ -18,6 +19,13 @@ public static class Launch
         Platform.Register(Platform.NameOf(nameof(QzAppsflyerManager)), events);
         Platform.Register(SystemVersion.Name, new SystemVersion());
         Quenlith.Game.Start();
+    }
+
+    /// <summary>Starts the game in a level: "Main/12", or the path of a level file.</summary>
+    public static void Level(string level, int? seed)
+    {
+        Game();
+        DirectLevel.Open(level, seed ?? DirectLevel.RandomSeed);
     }
 
     /// <summary>Starts with one scene of the gallery.</summary>

@@ -6,6 +6,8 @@ using Engine.Platform;
 Application.Name = "Quenlith";
 if (Options.Read(args) is not { } options)
     return 1;
+if (options.Level is not null)
+    Application.UserFolder = Path.Combine(Application.UserFolder, "level-trials");
 const string NoDisplay = "There is no display to open a window on.";
 if (options.Shot is null && !VirtualDisplay.IsRealOneThere)
     return Refuse(NoDisplay);
@@ -22,6 +24,8 @@ try
 {
     if (options.Gallery is { } scene)
         Launch.Scene(scene);
+    else if (options.Level is { } level)
+        Launch.Level(level, options.Seed);
     else
         Launch.Game();
 }

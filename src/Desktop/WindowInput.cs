@@ -80,6 +80,10 @@ static unsafe class WindowInput
         0x4000004A => Key.Home,
         0x4000004D => Key.End,
         0x4000003A => Key.F1,
+        'z' => Key.Z,
+        'x' => Key.X,
+        'c' => Key.C,
+        'v' => Key.V,
         _ => null,
     };
 }

@@ -18,4 +18,8 @@ public enum Key
 
     /// <summary>For debugging.</summary>
     F1,
+    Z,
+    X,
+    C,
+    V,
 }

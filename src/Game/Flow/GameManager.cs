@@ -3,6 +3,7 @@ using Engine.Localization;
 using Engine.Sound;
 using Modules.Saving;
 using Modules.Singletons;
+using Quenlith.Match3;
 using Quenlith.Services;
 
 namespace Quenlith;
@@ -16,7 +17,26 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     /// <summary>All that want the game to stand still now.</summary>
     readonly List<object> pauseSenders = [];
 
+    /// <summary>Raised as soon as a level is won (true) or its moves have run out (false).</summary>
+    public event Action<bool> PreLevelEnded
+    {
+        add => Levels.PreLevelEnded += value;
+        remove => Levels.PreLevelEnded -= value;
+    }
+
+    /// <summary>Raised when a level counts as won or lost, with whether it is won and whether play itself decided that.</summary>
+    public event Action<bool, bool> PostLevelEnded
+    {
+        add => Levels.PostLevelEnded += value;
+        remove => Levels.PostLevelEnded -= value;
+    }
+
     public bool IsGamePaused { get; private set; }
+
+    /// <summary>All managers are there, and the first screen has been asked for.</summary>
+    public bool HasStarted { get; private set; }
+
+    internal LevelFlow Levels => field ??= new LevelFlow(this);
 
     public void Initialize() { }
 
@@ -37,6 +57,15 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
         IsGamePaused = pauseSenders.Count > 0;
         Time.Scale = IsGamePaused ? 0 : 1;
     }
+
+    /// <summary>Opens the player's current level in place of whatever is shown.</summary>
+    public void StartMatch3() => Levels.Start();
+
+    /// <summary>Leaves the level. <paramref name="isClose"/> says that the player doesn't want to be offered another one.</summary>
+    public void StopMatch3(bool isClose) => Levels.Stop();
+
+    /// <summary>Stops listening for the end of a level until the next one is started.</summary>
+    public void UnsubscribeMatch3() => Levels.Unsubscribe();
 
     public void PlayMusic(SoundClip clip) => AudioManager.InstanceIfExist?.PlayMusic(clip, DefaultMusicTransitionTime);
 
@@ -63,6 +92,14 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     void ApplicationStarted()
     {
         StatisticsManager.Instance.SetSessionStart();
+        HasStarted = true;
+        if (DirectLevel.IsRequested)
+        {
+            DirectLevel.Start();
+            ApplicationManager.Instance.HideLoader();
+            return;
+        }
+
         ShowMenu(UiTransitionType.FadeBlack, () =>
         {
             ApplicationManager.Instance.HideLoader();
@@ -100,7 +137,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
         },
         firebase: true, appsflyer: false);
 
-    static void ShowMenu(UiTransitionType transition, Action shown) => UiManager.Instance.ShowScreen(
+    internal static void ShowMenu(UiTransitionType transition, Action shown) => UiManager.Instance.ShowScreen(
         ScenesNames.UiScreens.MenuScreeScene, transitionType: transition,
         uiControlCallbacksInfo: new UiControlCallbacksInfo { afterShowCallback = _ => shown() });
 }

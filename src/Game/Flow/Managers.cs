@@ -1,6 +1,7 @@
 using System.Numerics;
 using Modules.Match3;
 using Modules.Scheduling;
+using Quenlith.Match3;
 using Quenlith.Story;
 using Quenlith.Tutorial;
 
@@ -21,6 +22,8 @@ static class Managers
         ManagerTemplate.Of<UiTutorialManager>(UiTutorialManagerTemplate.Fill),
         ManagerTemplate.Of<UiManager>(UiManagerTemplate.Fill),
         ManagerTemplate.Of<AudioManager>(AudioManagerTemplate.Fill),
+        ManagerTemplate.Of<WinSequence>(WinSequenceTemplate.Fill),
+        ManagerTemplate.Of<Match3Manager>(),
         ManagerTemplate.Of<Match3LevelsManager>(Match3LevelsManagerTemplate.Fill),
         ManagerTemplate.Of<GameManager>(),
         ManagerTemplate.Of<AnalyticsManager>(analytics => analytics.debugEvents = true),

@@ -48,6 +48,9 @@ public static class Labels
         return label;
     }
 
+    /// <summary>Writes a value in place of the "%" in the label's text.</summary>
+    public static void FillIn(this Label label, object value) => label.Text = label.Text.Replace("%", value.ToString());
+
     public static Label Aligned(this Label label, TextAlignment alignment)
     {
         label.Alignment = alignment;

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Engine.Text;
 
 namespace Quenlith.Kit;
 
@@ -28,6 +29,9 @@ public static class Popups
         (popup.openSfxPath, popup.closeButtonSfxPath) = (Sounds.Open, Sounds.Close);
         return (popup, panel);
     }
+
+    /// <summary>The label on the ribbon of a popup's panel.</summary>
+    public static Label TitleLabel(this Image panel) => panel.Transform.FindChild("ribbon/label")!.Get<Label>();
 
     static Material MakeGlass()
     {

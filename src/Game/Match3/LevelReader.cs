@@ -9,22 +9,23 @@ using static Modules.Match3.Match3LevelsManager;
 
 namespace Quenlith.Match3;
 
-/// <summary>Reads levels, packed or downloaded. Whatever is wrong with one gives no level and a single entry in the log.</summary>
+/// <summary>Reads levels, packed or downloaded. Whatever is wrong with one takes a single entry in the log.</summary>
 public static class LevelReader
 {
-    /// <summary>The packed level at a path. Those made for tests may break the rules of play, and then say so.</summary>
-    public static LevelData? ReadLevel(string path, LevelsInfo info)
+    /// <summary>The packed level at a path; null for one that is missing, unreadable or not playable.</summary>
+    public static LevelData? ReadLevel(string path, LevelsInfo info) =>
+        Resources.Load<TextAsset>(path) is { } asset && Decode(asset.Bytes, info) is { } level && IsPlayable(level, path) ? level : null;
+
+    /// <summary>Logs what is wrong with the level; false only if its board would crash or never come to rest.</summary>
+    public static bool IsPlayable(LevelData level, string name)
     {
-        if (Resources.Load<TextAsset>(path) is not { } asset || Decode(asset.Bytes, info) is not { } level)
-            return null;
-
         var findings = LevelCheck.Run(level);
-        if (findings.Count == 0)
-            return level;
-
-        CustomDebug.LogError($"{path} is no good level. {string.Join("; ", findings)}");
-        var isForTests = path.StartsWith(string.Format(LevelsPath, LevelsLibrary.BranchTest, ""), StringComparison.Ordinal);
-        return isForTests && LevelCheck.FindDamage(level).Count == 0 ? level : null;
+        var isPlayable = !findings.Exists(finding => finding.IsFatal);
+        if (!isPlayable)
+            CustomDebug.LogError($"{name} cannot be played. {string.Join("; ", findings)}");
+        else if (findings.Count > 0)
+            CustomDebug.LogWarning($"{name} may not play as meant. {string.Join("; ", findings)}");
+        return isPlayable;
     }
 
     /// <summary>The level that the data holds, unchecked.</summary>

@@ -6,6 +6,7 @@ public static class ScenesNames
     public const string MainScene = "MainScene";
     public const string LoaderScene = "LoaderScene";
     public const string StoryScene = "StoryScene";
+    public const string Match3Scene = "Match3Scene";
 
     public static class UiScreens
     {
@@ -19,6 +20,7 @@ public static class ScenesNames
         public const string StartStoryPopupScene = "StartStoryPopupScene";
         public const string StartMatch3PopupScene = "StartMatch3PopupScene";
         public const string Match3WinPopup = "Match3WinPopup";
+        public const string Match3GoalsCompletePopupScene = "Match3GoalsCompletePopup";
         public const string Match3SkipPopup = "Match3Skip";
         public const string AddMovePopup = "PopupAddMove";
         public const string EndStoryPopupScene = "EndStoryPopupScene";

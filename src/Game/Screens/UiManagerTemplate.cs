@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Touch;
+using Modules.Match3;
 using Modules.Story;
 using Quenlith.Kit;
 
@@ -22,6 +23,7 @@ static class UiManagerTemplate
         var camera = root.AddChild("uiCamera").Add<Camera>();
         camera.Transform.LocalPosition = new Vector3(0, 0, -1000);
         camera.order = CameraOrder;
+        camera.layers = 1u << DefaultTargetCollector.InterfaceLayer;
         manager.uiCamera = camera;
         manager.eventSystem = root.AddChild("eventSystem").Add<InterfaceSwitch>();
         manager.touchManager = root.AddChild("touchManager").Add<GestureSwitch>();
@@ -50,6 +52,7 @@ static class UiManagerTemplate
     {
         var group = canvas.Owner.Add<CanvasGroup>();
         var (_, label) = LoadingPicture.Add(canvas);
+        canvas.Owner.Layer = DefaultTargetCollector.InterfaceLayer;
         var collider = canvas.Owner.Add<BoxCollider>();
         collider.size = new Vector2(Screen.Width, Screen.Height);
         return canvas.Owner.Add<LoadingTransition>(cover =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Modules.Match3.Blueprints;
@@ -26,5 +27,20 @@ public readonly record struct BigObjectSettings(int BigObjectWidth, int BigObjec
                     Direction.Right => new Vector2Int(-j, i),
                     _ => new Vector2Int(i, j),
                 };
+    }
+
+    /// <summary>From the middle of the anchor cell to the middle of the block, in board units.</summary>
+    public Vector3 CenterShift(Direction direction)
+    {
+        var across = (BigObjectWidth - 1) * Cell.Size / 2;
+        var along = (BigObjectHeight - 1) * Cell.Size / 2;
+        return (IsDirectionDependedObject ? direction : Direction.Down) switch
+        {
+            Direction.None => Vector3.Zero,
+            Direction.Up => new Vector3(across, -along, 0),
+            Direction.Left => new Vector3(along, across, 0),
+            Direction.Right => new Vector3(-along, across, 0),
+            _ => new Vector3(across, along, 0),
+        };
     }
 }

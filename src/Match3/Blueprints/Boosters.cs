@@ -6,24 +6,24 @@ namespace Modules.Match3.Blueprints;
 static class Boosters
 {
     /// <summary>It blasts at health 2 and once more at health 1, from wherever it has fallen to.</summary>
-    static readonly ObjectProperties twoBlasts = new()
+    static ObjectProperties TwoBlasts() => new()
     {
         HaveColor = true,
         CanBeMatched = true,
         CanFallDuringDestruction = true,
-        AppliedDamage = Pieces.Matchable.AppliedDamage,
+        AppliedDamage = Pieces.MatchOrBlast,
     };
 
     /// <summary>Without a colour, but matchable, or its pair with a piece would not count as a move.</summary>
-    static readonly ObjectProperties colorless = new() { CanBeMatched = true, AppliedDamage = Pieces.Matchable.AppliedDamage };
+    static ObjectProperties Colorless() => new() { CanBeMatched = true, AppliedDamage = Pieces.MatchOrBlast };
 
     internal static Dictionary<ObjectType, ObjectBlueprint> All => new()
     {
         [ObjectType.HorizontalCracker] = new() { properties = Health(1, Pieces.Matchable) },
         [ObjectType.VerticalCracker] = new() { properties = Health(1, Pieces.Matchable) },
         [ObjectType.RocketBooster] = new() { properties = Health(1, Pieces.Matchable) },
-        [ObjectType.Bomb] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, twoBlasts) },
-        [ObjectType.DoubleBomb] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, twoBlasts) },
-        [ObjectType.ColorBall] = new() { properties = Health(1, colorless) },
+        [ObjectType.Bomb] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, TwoBlasts) },
+        [ObjectType.DoubleBomb] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, TwoBlasts) },
+        [ObjectType.ColorBall] = new() { properties = Health(1, Colorless) },
     };
 }

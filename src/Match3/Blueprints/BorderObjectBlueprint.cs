@@ -12,4 +12,7 @@ public sealed class BorderObjectBlueprint : Asset
 
     /// <summary>Boosters whose blasts it ignores.</summary>
     public IReadOnlyList<ObjectType> IgnoreDamageFrom { get; init; } = [];
+
+    /// <summary>How the kind looks.</summary>
+    public VisualSettings Visual { get; set; } = new();
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 
 namespace Modules.Match3.Blueprints;
 
@@ -15,6 +16,11 @@ public sealed class Library : Asset
     public Dictionary<TeleportType, BorderObjectBlueprint> teleports = [];
     public BorderObjectBlueprint? artifactExit;
 
+    /// <summary>What two merged boosters do, by the union of their kinds.</summary>
+    public Dictionary<BoosterType, BoardObjectLogic> boosters = [];
+
+    public Dictionary<InLevelBoosterType, BoardObjectLogic> inLevelBoosters = [];
+
     /// <summary>The loaded library; while it is missing, every call looks again.</summary>
     public static Library? Blueprints => instance.Value ??= Resources.Load<Library>(AssetName);
 
@@ -28,9 +34,21 @@ public sealed class Library : Asset
 
     public BorderObjectBlueprint? this[TeleportType type] => teleports.GetValueOrDefault(type);
 
+    public BoardObjectLogic? this[BoosterType type] => boosters.GetValueOrDefault(type);
+
+    public BoardObjectLogic? this[InLevelBoosterType type] => inLevelBoosters.GetValueOrDefault(type);
+
     /// <summary>The most health that a kind can have, 0 for one without a blueprint.</summary>
     public static int MaxHealthOf(ObjectType type) => Blueprints?[type]?.MaxHp ?? 0;
 
     /// <summary>The most health that a kind of layer can have, 0 for one without a blueprint.</summary>
     public static int MaxHealthOf(ProtectionType type) => Blueprints?[type]?.MaxHp ?? 0;
+
+    /// <summary>The picture of a goal for the goal panel, null for a kind without a blueprint.</summary>
+    public static Sprite? TargetIconFor(ObjectType type, ObjectColor color) => TargetIconOf(Blueprints?[type]?.Visual, color);
+
+    /// <summary>The picture of a layer goal for the goal panel, null for a kind without a blueprint.</summary>
+    public static Sprite? TargetIconFor(ProtectionType type, ObjectColor color) => TargetIconOf(Blueprints?[type]?.Visual, color);
+
+    static Sprite? TargetIconOf(VisualSettings? look, ObjectColor color) => look?.TargetIcon ?? look?.GetSprite(color, 1);
 }

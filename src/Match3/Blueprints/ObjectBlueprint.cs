@@ -22,6 +22,9 @@ public sealed class ObjectBlueprint : Asset
     /// <summary>Given for kinds that cover several cells.</summary>
     public BigObjectSettings? BigObjectSettings { get; init; }
 
+    /// <summary>How the kind looks.</summary>
+    public VisualSettings Visual { get; set; } = new();
+
     public int MaxHp => properties.Count;
 
     public bool IsBigObject => BigObjectSettings is not null;

@@ -30,6 +30,9 @@ public sealed class ObjectProperties : Asset
 
     public bool CanStopLinearBoosters { get; init; }
 
+    /// <summary>What it does when it is hit; every object works on a clone.</summary>
+    public BoardObjectLogic? ExternalLogic { get; set; }
+
     /// <summary>Whether hits still count when all goals are done.</summary>
     public bool CanBeHitAfterGameEnd { get; init; } = true;
 

@@ -3,18 +3,34 @@ namespace Modules.Match3.Blueprints;
 /// <summary>Builds the library of everything that can stand on a board.</summary>
 public static class ObjectsLibrary
 {
-    public static Library Build() => new()
+    public static Library Build()
     {
-        Name = Library.AssetName,
-        objects = new[] { Pieces.All, Boosters.All, Obstacles.All, Treasures.All }.SelectMany(kinds => kinds).ToDictionary(),
-        protections = Protections.All,
-        walls = Borders.Walls,
-        teleports = Borders.Teleports,
-        artifactExit = Borders.ArtifactExit,
-    };
+        var library = new Library
+        {
+            Name = Library.AssetName,
+            objects = new[] { Pieces.All, Boosters.All, Obstacles.All, Treasures.All }.SelectMany(kinds => kinds).ToDictionary(),
+            protections = Protections.All,
+            walls = Borders.Walls,
+            teleports = Borders.Teleports,
+            artifactExit = Borders.ArtifactExit,
+        };
+        AddLooks(library);
+        return library;
+    }
 
-    /// <summary>The same rules at every health.</summary>
-    internal static List<ObjectProperties> Health(int count, ObjectProperties rules) => [.. Enumerable.Repeat(rules, count)];
+    /// <summary>Equal rules for every health, each an object of its own, so that a logic given to one stays with that one.</summary>
+    internal static List<T> Health<T>(int count, Func<T> rules) => [.. Enumerable.Range(0, count).Select(_ => rules())];
 
-    internal static List<ProtectionProperties> Health(int count, ProtectionProperties rules) => [.. Enumerable.Repeat(rules, count)];
+    static void AddLooks(Library library)
+    {
+        foreach (var (kind, blueprint) in library.objects)
+            blueprint.Visual = VisualSettings.For(kind);
+        foreach (var (kind, blueprint) in library.protections)
+            blueprint.Visual = VisualSettings.For(kind);
+        foreach (var (kind, blueprint) in library.walls)
+            blueprint.Visual = VisualSettings.For(kind);
+        foreach (var (kind, blueprint) in library.teleports)
+            blueprint.Visual = VisualSettings.For(kind);
+        library.artifactExit?.Visual = VisualSettings.ForArtifactExit();
+    }
 }

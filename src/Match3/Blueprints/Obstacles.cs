@@ -7,12 +7,12 @@ static class Obstacles
 {
     internal const DamageType Beside = DamageType.UsualDestroy | DamageType.NeighborMatch | DamageType.ColorBallAoe;
 
-    static readonly ObjectProperties falling = new() { CanBeMoved = false, AppliedDamage = Beside };
+    static ObjectProperties Falling() => new() { CanBeMoved = false, AppliedDamage = Beside };
 
-    static readonly ObjectProperties standing = new() { CanFall = false, CanBeMoved = false, AppliedDamage = Beside };
+    static ObjectProperties Standing() => new() { CanFall = false, CanBeMoved = false, AppliedDamage = Beside };
 
     /// <summary>A box of four cells; each hit knocks a part off it.</summary>
-    static readonly ObjectProperties box = new()
+    static ObjectProperties Box() => new()
     {
         CanFall = false,
         CanBeMoved = false,
@@ -28,19 +28,19 @@ static class Obstacles
 
     internal static Dictionary<ObjectType, ObjectBlueprint> All => new()
     {
-        [ObjectType.Pillow] = new() { properties = Health(3, standing) },
-        [ObjectType.Shaving] = new() { properties = Health(1, falling) },
-        [ObjectType.Gnome] = new() { properties = Health(1, falling) },
-        [ObjectType.Lamp] = new() { properties = Health(1, falling) },
-        [ObjectType.Gift] = new() { properties = Health(1, falling) },
-        [ObjectType.MailBox] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, falling) },
-        [ObjectType.Polaroid] = new() { IsRechargable = true, properties = Health(1, standing) },
-        [ObjectType.Mirror] = new() { properties = Health(1, standing) },
-        [ObjectType.Candle] = new() { properties = Health(3, standing) },
-        [ObjectType.DrawingsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, box) },
-        [ObjectType.PaintsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, box) },
+        [ObjectType.Pillow] = new() { properties = Health(3, Standing) },
+        [ObjectType.Shaving] = new() { properties = Health(1, Falling) },
+        [ObjectType.Gnome] = new() { properties = Health(1, Falling) },
+        [ObjectType.Lamp] = new() { properties = Health(1, Falling) },
+        [ObjectType.Gift] = new() { properties = Health(1, Falling) },
+        [ObjectType.MailBox] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, Falling) },
+        [ObjectType.Polaroid] = new() { IsRechargable = true, properties = Health(1, Standing) },
+        [ObjectType.Mirror] = new() { properties = Health(1, Standing) },
+        [ObjectType.Candle] = new() { properties = Health(3, Standing) },
+        [ObjectType.DrawingsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, Box) },
+        [ObjectType.PaintsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, Box) },
 
         // Only there to carry layers: without them it goes.
-        [ObjectType.Void] = new() { CanExistWithoutProtection = false, properties = Health(1, standing) },
+        [ObjectType.Void] = new() { CanExistWithoutProtection = false, properties = Health(1, Standing) },
     };
 }

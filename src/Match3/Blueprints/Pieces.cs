@@ -6,12 +6,9 @@ namespace Modules.Match3.Blueprints;
 static class Pieces
 {
     /// <summary>Matches hit pieces; neighbours' matches must not, or every match would eat its surroundings.</summary>
-    internal static readonly ObjectProperties Matchable = new()
-    {
-        HaveColor = true,
-        CanBeMatched = true,
-        AppliedDamage = DamageType.UsualDestroy | DamageType.Match,
-    };
+    internal const DamageType MatchOrBlast = DamageType.UsualDestroy | DamageType.Match;
+
+    internal static ObjectProperties Matchable() => new() { HaveColor = true, CanBeMatched = true, AppliedDamage = MatchOrBlast };
 
     internal static Dictionary<ObjectType, ObjectBlueprint> All => new()
     {

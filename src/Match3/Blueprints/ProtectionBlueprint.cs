@@ -18,6 +18,9 @@ public sealed class ProtectionBlueprint : Asset
 
     public bool HaveColor { get; init; }
 
+    /// <summary>How the kind looks.</summary>
+    public VisualSettings Visual { get; set; } = new();
+
     public int MaxHp => properties.Count;
 
     /// <summary>The rules at a health; the nearest ones for a health that the kind cannot have.</summary>

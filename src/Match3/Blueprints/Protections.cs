@@ -9,7 +9,7 @@ static class Protections
     const DamageType Through = DamageType.UsualDestroy | DamageType.Match;
 
     /// <summary>The piece still matches, which breaks the chain, but stays where it is.</summary>
-    static readonly ProtectionProperties chained = new()
+    static ProtectionProperties Chained() => new()
     {
         CanFall = ForceFalse,
         CanBeMoved = ForceFalse,
@@ -18,7 +18,7 @@ static class Protections
         IsAcceptWebSpread = ForceFalse,
     };
 
-    static readonly ProtectionProperties web = new()
+    static ProtectionProperties Web() => new()
     {
         CanFall = ForceFalse,
         CanBeMoved = ForceFalse,
@@ -27,7 +27,7 @@ static class Protections
         CanObjectPlayEffect = ForceFalse,
     };
 
-    static readonly ProtectionProperties frozen = new()
+    static ProtectionProperties Frozen() => new()
     {
         CanFall = ForceFalse,
         CanBeMoved = ForceFalse,
@@ -39,7 +39,7 @@ static class Protections
         IsAcceptOilSpread = ForceFalse,
     };
 
-    static readonly ProtectionProperties crated = new()
+    static ProtectionProperties Crated() => new()
     {
         CanFall = ForceFalse,
         CanBeMoved = ForceFalse,
@@ -54,34 +54,34 @@ static class Protections
         IsAcceptOilSpread = ForceFalse,
     };
 
-    static readonly ProtectionProperties openSafe = new() { AppliedDamage = Obstacles.Beside | DamageType.Match };
+    static ProtectionProperties OpenSafe() => new() { AppliedDamage = Obstacles.Beside | DamageType.Match };
 
-    static readonly ProtectionProperties closedSafe = new() { AppliedDamage = DamageType.None };
+    static ProtectionProperties ClosedSafe() => new() { AppliedDamage = DamageType.None };
 
     /// <summary>It lies below the content and is struck through it.</summary>
-    static readonly ProtectionProperties floor = new() { IsIndestructible = false, AppliedDamage = Through };
+    static ProtectionProperties Floor() => new() { IsIndestructible = false, AppliedDamage = Through };
 
     /// <summary>Laid carpet counts for good, so nothing tears it out.</summary>
-    static readonly ProtectionProperties carpet = new() { AppliedDamage = DamageType.None };
+    static ProtectionProperties Carpet() => new() { AppliedDamage = DamageType.None };
 
     internal static Dictionary<ProtectionType, ProtectionBlueprint> All => new()
     {
-        [ProtectionType.TarvoCrate] = OnCell(3, crated, priority: 60, isAboveContent: true),
-        [ProtectionType.Crate] = OnObject(3, crated, priority: 50, haveColor: true),
-        [ProtectionType.Ice] = OnObject(3, frozen, priority: 40),
-        [ProtectionType.Chains] = OnObject(2, chained, priority: 30),
-        [ProtectionType.Web] = OnObject(1, web, priority: 20),
-        [ProtectionType.Safe] = new() { Priority = 10, properties = [openSafe, closedSafe] },
-        [ProtectionType.Oil] = OnCell(1, floor, priority: 0),
-        [ProtectionType.Grass] = OnCell(2, floor, priority: -10),
-        [ProtectionType.Tile] = OnCell(2, floor, priority: -20),
-        [ProtectionType.Carpet] = OnCell(1, carpet, priority: -30),
+        [ProtectionType.TarvoCrate] = OnCell(3, Crated, priority: 60, isAboveContent: true),
+        [ProtectionType.Crate] = OnObject(3, Crated, priority: 50, haveColor: true),
+        [ProtectionType.Ice] = OnObject(3, Frozen, priority: 40),
+        [ProtectionType.Chains] = OnObject(2, Chained, priority: 30),
+        [ProtectionType.Web] = OnObject(1, Web, priority: 20),
+        [ProtectionType.Safe] = new() { Priority = 10, properties = [OpenSafe(), ClosedSafe()] },
+        [ProtectionType.Oil] = OnCell(1, Floor, priority: 0),
+        [ProtectionType.Grass] = OnCell(2, Floor, priority: -10),
+        [ProtectionType.Tile] = OnCell(2, Floor, priority: -20),
+        [ProtectionType.Carpet] = OnCell(1, Carpet, priority: -30),
     };
 
-    static ProtectionBlueprint OnObject(int health, ProtectionProperties rules, int priority, bool haveColor = false) =>
+    static ProtectionBlueprint OnObject(int health, Func<ProtectionProperties> rules, int priority, bool haveColor = false) =>
         new() { Priority = priority, HaveColor = haveColor, properties = Health(health, rules) };
 
-    static ProtectionBlueprint OnCell(int health, ProtectionProperties rules, int priority, bool isAboveContent = false) => new()
+    static ProtectionBlueprint OnCell(int health, Func<ProtectionProperties> rules, int priority, bool isAboveContent = false) => new()
     {
         AppliableFor = AppliableFor.Cells,
         Priority = priority,

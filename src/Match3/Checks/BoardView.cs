@@ -33,14 +33,5 @@ sealed class BoardView(BoardData board)
             .Select(edge => edge?.BorderObjectData)
             .OfType<BorderObjectData>();
 
-    public static Vector2Int Step(Direction direction) => direction switch
-    {
-        Direction.Left => Vector2Int.Left,
-        Direction.Up => Vector2Int.Up,
-        Direction.Right => Vector2Int.Right,
-        Direction.Down => Vector2Int.Down,
-        _ => Vector2Int.Zero,
-    };
-
     public LevelPlace PlaceOf(Vector2Int place) => LevelPlace.Cell(place, Width);
 }

@@ -38,26 +38,19 @@ static class EdgesCheck
     static Vector2Int EdgeOf(BoardView board, BorderObjectData border)
     {
         var place = PlaceOf(border);
-        return place * 2 + BoardView.Step(border switch
+        var side = border switch
         {
             WallObjectData wall => wall.Direction,
             TeleportObjectData teleport => teleport.Direction,
             _ => board[place].GravitationDirection,
-        });
+        };
+        return place * 2 + side.ToStep();
     }
 
     /// <summary>Pieces fall into an entry, and come out at the upper end of the exit's cell.</summary>
     static Direction SideOfPassage(BoardView board, TeleportObjectData teleport)
     {
         var gravity = board[PlaceOf(teleport)].GravitationDirection;
-        return teleport.TeleportType == TeleportType.In ? gravity : Opposite(gravity);
+        return teleport.TeleportType == TeleportType.In ? gravity : gravity.Opposite();
     }
-
-    static Direction Opposite(Direction direction) => direction switch
-    {
-        Direction.Left => Direction.Right,
-        Direction.Right => Direction.Left,
-        Direction.Up => Direction.Down,
-        _ => Direction.Up,
-    };
 }

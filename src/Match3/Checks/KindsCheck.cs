@@ -40,7 +40,7 @@ static class KindsCheck
     {
         if (!Enum.IsDefined(cell.EligibleForBoosters))
             yield return "an unknown preference for boosters";
-        if (BoardView.Step(cell.GravitationDirection) == default)
+        if (cell.GravitationDirection.ToStep() == default)
             yield return "objects fall in no direction";
 
         var rows = cell.CustomSpawnData?.Objects ?? [];
@@ -112,7 +112,7 @@ static class KindsCheck
         _ => true,
     };
 
-    static bool IsSide(Direction direction) => BoardView.Step(direction) != default;
+    static bool IsSide(Direction direction) => direction.ToStep() != default;
 
     static bool IsColor(ObjectColor color) => Enum.IsDefined(color);
 

@@ -3,8 +3,8 @@ using Modules.Match3.Data;
 namespace Modules.Match3.Checks;
 
 /// <summary>
-/// Finds what is wrong with a level before anybody plays it. A level that is not sound cannot be built at all;
-/// one that is, but has findings, can be built, though it may not play as meant or cannot be won.
+/// Finds what is wrong with a level before anybody plays it. Only a finding that <see cref="LevelFinding.IsFatal"/> keeps it
+/// from being played.
 /// </summary>
 public static class LevelCheck
 {
@@ -14,8 +14,8 @@ public static class LevelCheck
         return damage.Count > 0 ? damage : [.. FindMistakes(level)];
     }
 
-    /// <summary>What keeps a board from being built.</summary>
-    public static List<LevelFinding> FindDamage(LevelData level)
+    /// <summary>Missing records and unknown values, which the other checks cannot cope with.</summary>
+    static List<LevelFinding> FindDamage(LevelData level)
     {
         var missing = CompletenessCheck.Run(level).ToList();
         return missing.Count > 0 ? missing : [.. KindsCheck.Run(level)];

@@ -58,7 +58,7 @@ static class ObjectsCheck
     }
 
     static bool IsReady(ToyRocketData? rocket) =>
-        rocket is not null && rocket.Color != ObjectColor.None && rocket.ObjectsCount > 0 && BoardView.Step(rocket.RocketDirection) != default;
+        rocket is not null && rocket.Color != ObjectColor.None && rocket.ObjectsCount > 0 && rocket.RocketDirection.ToStep() != default;
 
     static bool CanMake(GeneratorData generator) => CanMake(generator.UsedSlotsCount, generator.Objects);
 

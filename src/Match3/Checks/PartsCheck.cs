@@ -11,32 +11,42 @@ static class PartsCheck
         var parts = level.LevelParts is { Length: > 0 } given ? given : [Whole(board)];
         for (var i = 0; i < parts.Length; i++)
         {
-            var (from, to) = (parts[i].BottomLeftCellCoordinates, parts[i].TopRightCellCoordinates);
-            if (!board.Contains(from) || !board.Contains(to) || from.x > to.x || from.y > to.y)
-                yield return Fault(i, $"{from} to {to} is no part of the board");
-            else if (!FitsScreen(board, parts[i]))
-                yield return Fault(i, $"the screen holds {Settings.Match3.BoardWidth} x {Settings.Match3.BoardHeight} cells");
-
-            if (i == 0 || !level.IsScrollableLevel)
-                continue;
-            var way = from - parts[i - 1].BottomLeftCellCoordinates;
-            if (way.x == 0 == (way.y == 0))
-                yield return Fault(i, "the view scrolls along one axis, and only to another place");
+            if (CheckPlace(board, parts[i], i) is { } misplaced)
+                yield return misplaced;
+            if (i > 0 && level.IsScrollableLevel && CheckScroll(board, parts[i - 1], parts[i], i) is { } badScroll)
+                yield return badScroll;
         }
 
         if (level.IsScrollableLevel && parts.Length > 1 && level.ScrollStep < 1)
             yield return new(LevelRule.Parts, LevelPlace.Level, "a scroll step moves at least one cell");
     }
 
-    static LevelFinding Fault(int part, string text) => new(LevelRule.Parts, LevelPlace.Part(part), text);
+    static LevelFinding? CheckPlace(BoardView board, LevelPartData part, int index)
+    {
+        var from = part.BottomLeftCellCoordinates;
+        var to = part.TopRightCellCoordinates;
+        if (!board.Contains(from) || !board.Contains(to) || from.x > to.x || from.y > to.y)
+            return Fault(index, $"{from} to {to} is no part of the board", isFatal: true);
+
+        var field = board.Places.Where(place => board.IsField(place) && part.DoesContainCell(place.x, place.y)).ToList();
+        if (field.Count == 0)
+            return Fault(index, "no piece can lie in it", isFatal: true);
+        return FitsScreen(field) ? null : Fault(index, $"the screen holds {Settings.Match3.BoardWidth} x {Settings.Match3.BoardHeight} cells");
+    }
+
+    static LevelFinding? CheckScroll(BoardView board, LevelPartData previous, LevelPartData part, int index)
+    {
+        var way = part.BottomLeftCellCoordinates - previous.BottomLeftCellCoordinates;
+        if (!board.Contains(previous.TopRightCellCoordinates + way))
+            return Fault(index, "the part before it would scroll off the board", isFatal: true);
+        return way.x == 0 == (way.y == 0) ? Fault(index, "the view scrolls along one axis, and only to another place") : null;
+    }
+
+    static LevelFinding Fault(int part, string text, bool isFatal = false) => new(LevelRule.Parts, LevelPlace.Part(part), text) { IsFatal = isFatal };
 
     static LevelPartData Whole(BoardView board) => new() { TopRightCellCoordinates = new Vector2Int(board.Width - 1, board.Height - 1) };
 
-    static bool FitsScreen(BoardView board, LevelPartData part)
-    {
-        var field = board.Places.Where(place => board.IsField(place) && part.DoesContainCell(place.x, place.y)).ToList();
-        return field.Count > 0
-            && field.Max(place => place.x) - field.Min(place => place.x) < Settings.Match3.BoardWidth
+    static bool FitsScreen(List<Vector2Int> field) =>
+        field.Max(place => place.x) - field.Min(place => place.x) < Settings.Match3.BoardWidth
             && field.Max(place => place.y) - field.Min(place => place.y) < Settings.Match3.BoardHeight;
-    }
 }

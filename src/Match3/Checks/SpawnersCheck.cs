@@ -30,7 +30,7 @@ static class SpawnersCheck
     /// <summary>The first cell that is switched on along the way in which the spawner's objects fall.</summary>
     static Vector2Int? FallCell(BoardView board, Vector2Int spawner)
     {
-        var step = BoardView.Step(board[spawner].GravitationDirection);
+        var step = board[spawner].GravitationDirection.ToStep();
         for (var place = spawner + step; board.Contains(place); place += step)
             if (board[place].IsActive)
                 return place;

@@ -38,6 +38,9 @@ public class Match3LevelsManager : SingletonComponent<Match3LevelsManager>
         public Compression compression = Compression.None;
     }
 
+    /// <summary>The game, as the whole module reaches it.</summary>
+    public static Match3ExternalManager Host => Instance.ExternalManager;
+
     public Match3ExternalManager ExternalManager =>
         match3ExternalManager ?? throw new InvalidOperationException("The levels manager has no host.");
 
@@ -123,7 +126,8 @@ public class Match3LevelsManager : SingletonComponent<Match3LevelsManager>
             CustomDebug.LogWarning($"Random seed: {seed}");
     }
 
-    static LevelsInfo ReadLevelsInfo()
+    /// <summary>Reads what <see cref="GetLevelsInfo"/> keeps, for those who ask before there is a manager.</summary>
+    public static LevelsInfo ReadLevelsInfo()
     {
         try
         {

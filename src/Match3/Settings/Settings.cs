@@ -11,17 +11,17 @@ public sealed class Settings : Asset
 
     static readonly Static<Settings?> match3 = new(() => null);
 
-    public Dictionary<TemplateKind, SceneObject> templates = [];
-
     float diagonalFallingDuration = -1;
 
     public static Settings Match3 =>
         match3.Value ??= Resources.Load<Settings>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
 
     /// <summary>A board of this many columns and rows fills the free part of the screen.</summary>
-    public ushort BoardWidth { get; init; } = 8;
+    public ushort BoardWidth { get; init; } = 9;
 
-    public ushort BoardHeight { get; init; } = 8;
+    public ushort BoardHeight { get; init; } = 9;
+
+    public TilemapDescription BoardTilemapDescription => TilemapDescription.Board;
 
     /// <summary>The soft edge of the background's mask on boards of several parts.</summary>
     public float BigBoardMaskAlphaSize { get; init; } = 20;
@@ -62,7 +62,7 @@ public sealed class Settings : Asset
     }
 
     /// <summary>The scene in which a level is played.</summary>
-    public string Match3SceneName { get; init; } = "";
+    public string Match3SceneName { get; init; } = "Match3Scene";
 
     /// <summary>The scene in which levels are made, and the key under which it keeps its level's number.</summary>
     public string LevelEditor3SceneName { get; init; } = "";
@@ -82,9 +82,12 @@ public sealed class Settings : Asset
     /// <summary>Whether a walking cookie lays carpet.</summary>
     public bool DoesCookieTransportCarpet { get; init; }
 
+    /// <summary>The resource under which the game registers the template of a kind.</summary>
+    public static string TemplatePath(TemplateKind kind) => $"Match3/{kind}";
+
     /// <summary>A new thing of the kind below a parent, where its template lies; null for a kind without a template.</summary>
     public T? Instantiate<T>(TemplateKind kind, Transform? parent) where T : Component =>
-        templates.GetValueOrDefault(kind)?.Instantiate(parent).Find<T>();
+        Resources.Find<SceneObject>(TemplatePath(kind))?.Instantiate(parent).Find<T>();
 
     /// <summary>Whether the history of seeds always leaves a choice.</summary>
     public bool RandomSettingsCheck(int value) => MaxRandomSeed - SeedReiterativeLimit > 1;

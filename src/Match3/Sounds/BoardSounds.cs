@@ -4,33 +4,127 @@ using static Modules.Match3.Sounds.SoundsLibrary;
 
 namespace Modules.Match3.Sounds;
 
-/// <summary>Gives the packed clips to what is heard on a board. What has no clip yet stays silent.</summary>
+/// <summary>Gives the packed clips to what is heard on a board. Without the game's content the board is silent.</summary>
 public static class BoardSounds
 {
+    const int ComboSteps = 8;
+
     public static SoundsLibrary Build() => new()
     {
         Name = AssetName,
-        objectsMatchSounds = [.. Enumerable.Range(1, 8).Select(step => Clip($"Match{step}")).OfType<SoundClip>()],
+        objectsMatchSounds = [.. Enumerable.Range(1, ComboSteps).Select(step => Clip($"Match{step}")).OfType<SoundClip>()],
         levelsMusic = Clip("Match3Theme"),
         match3Win = Clip("Win"),
         match3Lose = Clip("Loss"),
-        sfxs = new()
+        sfxs = Effects(),
+        objectsSoundsSettings = Objects(),
+        protectionSoundsSettings = Protections(),
+        boostersSoundsSettings = Boosters(),
+        inLevelBoostersSoundsSettings = new()
         {
-            [SfxType.Swipe] = new(Clip("Swap")),
-            [SfxType.CantSwipe] = new(Clip("SwapRefused")),
-            [SfxType.PreGameBoosterAppear] = new(Clip("BoosterMade")),
-            [SfxType.FinishBoosterAppear] = new(Clip("BoosterMade")),
+            [InLevelBoosterType.Trowel] = Activated("Trowel"),
+            [InLevelBoosterType.Hammer] = Activated("Hammer"),
+            [InLevelBoosterType.Rollers] = Activated("Rollers"),
         },
-        objectsSoundsSettings = new()
+        wallsSoundsSettings = new()
         {
-            [ObjectType.Bomb] = Booster("Bomb"),
-            [ObjectType.DoubleBomb] = Booster("Bomb"),
-            [ObjectType.HorizontalCracker] = Booster("LineBlast"),
-            [ObjectType.VerticalCracker] = Booster("LineBlast"),
+            [WallType.Bamboo] = Breakable("WoodHit", "WoodBreak"),
+            [WallType.Stone] = Breakable("StoneHit", "StoneBreak"),
+            [WallType.Iron] = Breakable("MetalHit", "MetalBreak"),
         },
     };
 
-    static Match3ObjectsSoundsSettings Booster(string blast) => Sounds((ActionType.CreateInGame, "BoosterMade"), (ActionType.Activation, blast));
+    static Dictionary<SfxType, Match3SoundsSettings> Effects() => new()
+    {
+        [SfxType.Swipe] = new(Clip("Swap")),
+        [SfxType.CantSwipe] = new(Clip("SwapRefused")),
+        [SfxType.PreGameBoosterAppear] = new(Clip("BoosterMade")),
+        [SfxType.FinishBoosterAppear] = new(Clip("BoosterMade")),
+        [SfxType.TurnsEnd] = new(Clip("LastMove")),
+        [SfxType.Reshuffle] = new(Clip("Reshuffle")),
+        [SfxType.SmallTargetStart] = new(Clip("GoalLift")),
+        [SfxType.SmallTargetFly] = new(Clip("GoalFlight")),
+        [SfxType.SmallTargetReached] = new(Clip("GoalReached")),
+        [SfxType.BigTargetStart] = new(Clip("TreasureLift")),
+        [SfxType.BigTargetFly] = new(Clip("TreasureFlight")),
+        [SfxType.BigTargetReached] = new(Clip("TreasureReached")),
+        [SfxType.InGameBoosterSelect] = new(Clip("ToolPicked")),
+        [SfxType.InGameBoosterDeselect] = new(Clip("ToolPutDown")),
+        [SfxType.AllPolaroidsDestroy] = new(Clip("PaperRustle")),
+        [SfxType.TeleportIn] = new(Clip("TeleportIn")),
+        [SfxType.TeleportOut] = new(Clip("TeleportOut")),
+        [SfxType.GravitationVawes] = new(Clip("GravityWave")),
+        [SfxType.MirrorSpawn] = new(Clip("MirrorSpawn")),
+        [SfxType.CookieMove] = new(Clip("CookieStep")),
+        [SfxType.CookieEating] = new(Clip("CookieEaten")),
+        [SfxType.PaintsColoring] = new(Clip("PaintSplash")),
+        [SfxType.MailsSpreading] = new(Clip("PaperRustle")),
+        [SfxType.BombIdle] = new(Clip("Fuse")),
+        [SfxType.GiftSpawn] = new(Clip("GiftOpened")),
+        [SfxType.HamsterIdle] = new(Clip("HamsterSqueak")),
+        [SfxType.LevelScroll] = new(Clip("LevelScroll")),
+    };
+
+    static Dictionary<ObjectType, Match3ObjectsSoundsSettings> Objects() => new()
+    {
+        [ObjectType.Object] = Sounds((ActionType.Tap, "PieceTap"), (ActionType.EndFalling, "PieceLand")),
+        [ObjectType.Bomb] = Booster("Bomb"),
+        [ObjectType.DoubleBomb] = Booster("Bomb"),
+        [ObjectType.HorizontalCracker] = Booster("LineBlast"),
+        [ObjectType.VerticalCracker] = Booster("LineBlast"),
+        [ObjectType.RocketBooster] = Booster("HomingRocket"),
+        [ObjectType.ColorBall] = Booster("ColorBall"),
+        [ObjectType.Lamp] = Booster("ColorBall"),
+        [ObjectType.ToyRocket] = Activated("LineBlast"),
+        [ObjectType.Artifact] = Sounds((ActionType.EndFalling, "PieceLand")),
+        [ObjectType.BigArtifact] = Sounds((ActionType.EndFalling, "SoftHit")),
+        [ObjectType.Pillow] = Breakable("SoftHit", "SoftBurst"),
+        [ObjectType.Shaving] = Breakable("ThreadsTear", "SoftBurst"),
+        [ObjectType.Gift] = Breakable("PaperRustle", "SoftBurst"),
+        [ObjectType.Gnome] = Breakable("StoneHit", "StoneBreak"),
+        [ObjectType.Polaroid] = Sounds((ActionType.Damage, "CameraClick")),
+        [ObjectType.Mirror] = Breakable("IceCrack", "IceBreak"),
+        [ObjectType.Candle] = Sounds((ActionType.Damage, "CandleOut"), (ActionType.Destroy, "SoftBurst"), (ActionType.Regenerate, "CandleLit")),
+        [ObjectType.Diamond] = Breakable("IceCrack", "IceBreak"),
+        [ObjectType.DrawingsBox] = Breakable("PaperRustle", "WoodBreak"),
+        [ObjectType.PaintsBox] = Breakable("WoodHit", "WoodBreak"),
+        [ObjectType.MailBox] = Breakable("MetalHit", "MetalBreak"),
+    };
+
+    static Dictionary<ProtectionType, Match3ObjectsSoundsSettings> Protections() => new()
+    {
+        [ProtectionType.Chains] = Breakable("MetalHit", "MetalBreak"),
+        [ProtectionType.Crate] = Breakable("WoodHit", "WoodBreak"),
+        [ProtectionType.TarvoCrate] = Breakable("WoodHit", "WoodBreak"),
+        [ProtectionType.Tile] = Breakable("StoneHit", "StoneBreak"),
+        [ProtectionType.Ice] = Breakable("IceCrack", "IceBreak"),
+        [ProtectionType.Safe] = Breakable("MetalHit", "MetalBreak"),
+        [ProtectionType.Web] = Spreading("ThreadsTear"),
+        [ProtectionType.Grass] = Spreading("ThreadsTear"),
+        [ProtectionType.Oil] = Spreading("OilPop"),
+        [ProtectionType.Carpet] = Sounds((ActionType.CreateInGame, "Spread")),
+    };
+
+    /// <summary>A pair of two different boosters has the sound of a merge; pairs of one kind share the value of that kind.</summary>
+    static Dictionary<BoosterType, Match3ObjectsSoundsSettings> Boosters() =>
+        Enum.GetValues<BoosterType>().Distinct().Where(type => type != BoosterType.None).ToDictionary(type => type, type => Activated(type switch
+        {
+            BoosterType.Target => "HomingRocket",
+            BoosterType.HorizontalRocket or BoosterType.VerticalRocket => "LineBlast",
+            BoosterType.Bomb => "Bomb",
+            BoosterType.Rainbow => "ColorBall",
+            _ => "BoosterMerge",
+        }));
+
+    static Match3ObjectsSoundsSettings Activated(string clip) => Sounds((ActionType.Activation, clip));
+
+    static Match3ObjectsSoundsSettings Booster(string blast) =>
+        Sounds((ActionType.CreateInGame, "BoosterMade"), (ActionType.Activation, blast), (ActionType.EndFalling, "PieceLand"));
+
+    static Match3ObjectsSoundsSettings Breakable(string hit, string burst) => Sounds((ActionType.Damage, hit), (ActionType.Destroy, burst));
+
+    static Match3ObjectsSoundsSettings Spreading(string removal) =>
+        Sounds((ActionType.CreateInGame, "Spread"), (ActionType.Damage, removal), (ActionType.Destroy, removal));
 
     static Match3ObjectsSoundsSettings Sounds(params (ActionType action, string clip)[] sounds)
     {

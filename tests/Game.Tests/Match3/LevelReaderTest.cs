@@ -53,7 +53,8 @@ public sealed class LevelReaderTest : GameTest
             (data, forms[1]),
             (LevelPacker.Pack(Level(), forms[1])[..100], forms[1]),
             ([], forms[0]),
-            (LevelPacker.Pack(Level(goal: ObjectColor.DarkBlue), forms[0]), forms[0]),
+            (LevelPacker.Pack(Level(level => level.SpawnChances = [0, 0, 1, 0, 0, 0, 0]), forms[0]), forms[0]),
+            (LevelPacker.Pack(Level(level => level.LevelParts = [new() { TopRightCellCoordinates = new(6, 6) }]), forms[0]), forms[0]),
         ];
 
         foreach (var (file, form) in files)
@@ -61,12 +62,12 @@ public sealed class LevelReaderTest : GameTest
     }
 
     [Fact]
-    public void LevelsForTestsMayBreakTheRulesOfPlay()
+    public void ALevelThatOnlyCannotBeWonIsLoggedAndPlayed()
     {
-        const string TestPath = "Levels/Test/level-0001";
-        Resources.Register(TestPath, () => new TextAsset(LevelPacker.Pack(Level(goal: ObjectColor.DarkBlue), forms[0])));
+        var level = Level(level => level.Targets = [new ObjectTargetData(ObjectType.Object, ObjectColor.DarkBlue, 10)]);
+        Resources.Register(Path, () => new TextAsset(LevelPacker.Pack(level, forms[0])));
 
-        Assert.NotNull(LevelReader.ReadLevel(TestPath, forms[0]));
+        Assert.NotNull(LevelReader.ReadLevel(Path, forms[0]));
         Assert.Contains("goal 0: Supply", Assert.Single(log.Entries).Text);
     }
 
@@ -98,7 +99,7 @@ public sealed class LevelReaderTest : GameTest
     }
 
     [Fact]
-    public void TenThousandDamagedFilesGiveNoLevelOrAGoodOne()
+    public void TenThousandDamagedFilesGiveNoLevelOrAPlayableOne()
     {
         var chance = new System.Random(1);
         var packed = forms.Select(form => LevelPacker.Pack(Level(), form)).ToArray();
@@ -114,7 +115,7 @@ public sealed class LevelReaderTest : GameTest
             if (Read(file, form) is { } level)
             {
                 survivors++;
-                Assert.Empty(LevelCheck.Run(level));
+                Assert.DoesNotContain(LevelCheck.Run(level), finding => finding.IsFatal);
             }
         }
 
@@ -122,7 +123,7 @@ public sealed class LevelReaderTest : GameTest
         Assert.InRange(watch.Elapsed.TotalSeconds, 0, 60);
     }
 
-    static LevelData Level(ObjectColor goal = ObjectColor.Red)
+    static LevelData Level(Action<LevelData>? change = null)
     {
         var board = new BoardData(6, 6);
         board.Foreach(cell => cell.Content = new BoardObjectData(ObjectType.RandomColored));
@@ -130,13 +131,15 @@ public sealed class LevelReaderTest : GameTest
             (spawner.HaveSpawner, spawner.Content) = (true, null);
         board.Cells[7].Content = new BoardObjectData(ObjectType.Gift) { externalData = new GiftGeneratorDataCreator().CreateDefault() };
 
-        return new LevelData
+        var level = new LevelData
         {
             Board = board,
             MaxMoves = 20,
             SpawnChances = [1, 1, 1, 1, 0, 0, 0],
-            Targets = [new ObjectTargetData(ObjectType.Object, goal, 10)],
+            Targets = [new ObjectTargetData(ObjectType.Object, ObjectColor.Red, 10)],
         };
+        change?.Invoke(level);
+        return level;
     }
 
     static byte[] Damage(byte[] file, System.Random chance)
@@ -173,7 +176,7 @@ public sealed class LevelReaderTest : GameTest
 
         var level = LevelReader.ReadLevel(Path, form);
 
-        Assert.Equal(level is null ? 1 : 0, log.Entries.Count - entries);
+        Assert.Equal(level is null || LevelCheck.Run(level).Count > 0 ? 1 : 0, log.Entries.Count - entries);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 100 << 20);
         return level;
     }

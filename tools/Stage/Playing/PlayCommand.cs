@@ -28,7 +28,9 @@ static class PlayCommand
         var shots = new Option<string>("--shots") { Description = "The folder for pictures", DefaultValueFactory = _ => "." };
         var profile = new Option<string>("--profile") { Description = "The game's data folder, to go on from another play; a fresh one otherwise" };
         var gallery = new Option<string>("--gallery") { Description = "Plays a scene of the gallery in place of the game" };
-        var command = new RootCommand(Description) { script, shots, profile, gallery };
+        var level = new Option<string>("--level") { Description = "Begins in a level that is ready for its first move: Main/12, or a level file" };
+        var seed = new Option<int>("--seed") { Description = "The seed of that level", DefaultValueFactory = _ => 1 };
+        var command = new RootCommand(Description) { script, shots, profile, gallery, level, seed };
         command.SetAction(parsed =>
         {
             var console = parsed.InvocationConfiguration;
@@ -44,6 +46,8 @@ static class PlayCommand
                 Shots = parsed.GetRequiredValue(shots),
                 Profile = parsed.GetValue(profile),
                 Gallery = parsed.GetValue(gallery),
+                Level = parsed.GetValue(level),
+                LevelSeed = parsed.GetValue(seed),
             };
             return Run(options, console.Output, console.Error);
         });
@@ -77,6 +81,8 @@ static class PlayCommand
         try
         {
             game.Start();
+            if (options.Level is { } level)
+                player.OpenLevel(level, options.LevelSeed);
             foreach (var line in script.Lines)
             {
                 place = $"{script.File}:{line.Number}: {line.Text}";

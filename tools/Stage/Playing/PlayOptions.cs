@@ -7,4 +7,6 @@ sealed record PlayOptions
     internal string Shots { get; init; } = ".";
     internal string? Profile { get; init; }
     internal string? Gallery { get; init; }
+    internal string? Level { get; init; }
+    internal int LevelSeed { get; init; }
 }

@@ -5,6 +5,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Platform;
 using Engine.Touch;
+using Quenlith.Match3;
 
 namespace Stage;
 
@@ -66,6 +67,21 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
 
     internal void AwaitScene(string name) =>
         Await(() => Scenes.IsLoaded(name), () => $"it isn't loaded after {Patience} seconds. {Rest.LoadedScenes}");
+
+    /// <summary>Opens a level in place of whatever is shown, and waits until it is ready for its first move.</summary>
+    internal void OpenLevel(string level, int seed)
+    {
+        try
+        {
+            DirectLevel.Open(level, seed);
+        }
+        catch (ArgumentException exception)
+        {
+            throw new ScriptException(exception.Message);
+        }
+
+        Await(() => DirectLevel.IsPlayable, () => $"the level isn't ready after {Patience} seconds. {Rest.LoadedScenes}");
+    }
 
     internal void AwaitEndOf(string name) =>
         Await(() => game.HasLost(name), () => $"it {(Scenes.IsLoaded(name) ? "is still" : "was never")} loaded after {Patience} seconds.");

@@ -23,6 +23,7 @@ static partial class ScriptReader
           film NAME SECONDS     lets the game run and saves twelve frames of it as one contact sheet, NAME.png
           rest SCENE ...        demands that exactly these scenes are loaded, input is open, time runs, nothing is covered
           back SCENE ...        presses the back key until the game rests in these scenes, 20 seconds at most
+          level LEVEL SEED      opens a level (Main/12, or a file) and waits until it is ready for its first move
           restart               closes the game and starts it again, with what it has stored
           minimise              minimises the window: no frames run, only the clocks go on
           restore               brings the window back
@@ -82,6 +83,7 @@ static partial class ScriptReader
             ["film", var name, var length] when Numbers([name, length]) is [var seconds] => player => player.Film(name, seconds),
             ["rest", .. var scenes] => player => player.DemandRest(scenes),
             ["back", .. var scenes] => player => player.GoBack(scenes),
+            ["level", var level, var seed] when int.TryParse(seed, out var number) => player => player.OpenLevel(level, number),
             ["restart"] => player => player.Restart(),
             ["minimise"] => player => player.SetMinimised(true),
             ["restore"] => player => player.SetMinimised(false),

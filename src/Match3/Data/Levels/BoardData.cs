@@ -27,6 +27,25 @@ public class BoardData
         VerticalCellObjectDatas = EmptyEdges(width, height + 1);
     }
 
+    /// <summary>A snapshot of a live board.</summary>
+    public BoardData(Board board)
+    {
+        Width = (ushort)board.Width;
+        Height = (ushort)board.Height;
+        Cells = [.. board.Cells().ToList().Select(cell => new CellData(cell))];
+        HorizontalCellObjectDatas = Snapshot(board.HorizontalCellObjects);
+        VerticalCellObjectDatas = Snapshot(board.VerticalCellObjects);
+    }
+
+    /// <summary>A snapshot of what stands on an edge; null for nothing.</summary>
+    public static BorderObjectData? CreateBorderData(CellObject? cellObject) => cellObject?.BorderObject switch
+    {
+        Teleport teleport => new TeleportObjectData(teleport),
+        Wall wall => new WallObjectData(wall),
+        ArtifactExit exit => new ArtifactExitObjectData(exit),
+        _ => null,
+    };
+
     public void Foreach(Action<CellData>? action)
     {
         if (action is not null)
@@ -40,6 +59,15 @@ public class BoardData
         foreach (var cell in Cells ?? [])
             if (func(cell))
                 return;
+    }
+
+    static CellObjectData[,] Snapshot(CellObject[,] edges)
+    {
+        var records = EmptyEdges(edges.GetLength(0), edges.GetLength(1));
+        for (var x = 0; x < edges.GetLength(0); x++)
+            for (var y = 0; y < edges.GetLength(1); y++)
+                records[x, y].BorderObjectData = CreateBorderData(edges[x, y]);
+        return records;
     }
 
     static CellObjectData[,] EmptyEdges(int columns, int rows)

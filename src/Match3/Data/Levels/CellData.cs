@@ -20,6 +20,21 @@ public class CellData : ProtectableObjectData, IEquatable<CellData>
     /// <summary>The way in which objects fall in this cell.</summary>
     public Direction GravitationDirection = Direction.Down;
 
+    public CellData() { }
+
+    /// <summary>A snapshot of a live cell; it shares its spawner's table.</summary>
+    public CellData(Cell cell) : base(cell)
+    {
+        IsActive = cell.IsActive;
+        EligibleForBoosters = cell.EligibleForBoosters;
+        GravitationDirection = cell.GravitationDirection;
+        HaveSpawner = cell.Spawner is not null;
+        if (!cell.IsEmptySpawnerSpawnDataObjects)
+            CustomSpawnData = cell.Spawner!.SpawnData;
+        if (cell is { Content: { } content, IsSlaveCell: false })
+            Content = new BoardObjectData(content);
+    }
+
     /// <summary>Compares everything but the layers.</summary>
     public bool Equals(CellData? that) =>
         this == that || that is not null

@@ -37,6 +37,16 @@ public class BoardObjectData : ProtectableObjectData, IEquatable<BoardObjectData
         externalData = that.externalData?.Clone();
     }
 
+    /// <summary>A snapshot of a live object; it shares the object's external data.</summary>
+    public BoardObjectData(BoardObject boardObject) : base(boardObject)
+    {
+        Type = boardObject.ObjectType;
+        Color = boardObject.Color;
+        Health = boardObject.Health;
+        bigObjectParts = boardObject.BigObjectWithPartsInfo?.ToList();
+        externalData = boardObject.ExternalData;
+    }
+
     /// <summary>Compares what the object is, not the layers on it; external data must be the same record.</summary>
     public bool Equals(BoardObjectData? that) =>
         this == that || that is not null

@@ -9,6 +9,14 @@ public abstract class BorderObjectData : IEquatable<BorderObjectData>
     public int X;
     public int Y;
 
+    protected BorderObjectData() { }
+
+    protected BorderObjectData(Cell cell)
+    {
+        X = cell.X;
+        Y = cell.Y;
+    }
+
     /// <summary>Compares the place alone.</summary>
     public bool Equals(BorderObjectData? that) => that is not null && X == that.X && Y == that.Y;
 }

@@ -20,6 +20,14 @@ public class ProtectionData : IEquatable<ProtectionData>
         Color = that.Color;
     }
 
+    /// <summary>A snapshot of a live layer.</summary>
+    public ProtectionData(Protection protection)
+    {
+        ProtectionType = protection.ProtectionType;
+        Health = protection.Health;
+        Color = protection.Color;
+    }
+
     public bool Equals(ProtectionData? that) =>
         that is not null && ProtectionType == that.ProtectionType && Health == that.Health && Color == that.Color;
 }

@@ -11,4 +11,11 @@ public class TeleportObjectData : BorderObjectData
     public Direction Direction = Direction.None;
 
     public TeleportObjectData() => X = Y = -1;
+
+    public TeleportObjectData(Teleport teleport) : base(teleport.DependentCell!)
+    {
+        TeleportType = teleport.TeleportType;
+        ID = teleport.Id;
+        Direction = teleport.Direction;
+    }
 }

@@ -7,4 +7,10 @@ public class WallObjectData : BorderObjectData
     public Direction Direction = Direction.Left;
 
     public WallObjectData() => X = Y = -1;
+
+    public WallObjectData(Wall wall) : base(wall.DependentCell!)
+    {
+        WallType = wall.Type;
+        Direction = wall.Direction;
+    }
 }

@@ -25,6 +25,8 @@ public class ArtifactTargetData : TargetData
         Overdraft = overdraftAllowed;
     }
 
+    public override bool IsValidObject(BoardObject boardObject) => boardObject.ObjectType == ObjectType;
+
     public override bool IsSpecialUpdatedTarget() => true;
 
     public override ArtifactTargetData Clone() => new(ObjectType, Count, MaxArtifacts, Delay, Overdraft);

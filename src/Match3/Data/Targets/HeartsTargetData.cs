@@ -10,6 +10,8 @@ public class HeartsTargetData : TargetData
 
     public HeartsTargetData(List<HeartsInfo>? coordinates, ushort count) : base(count) => HeartsList = coordinates;
 
+    public override bool IsValidObject(BoardObject boardObject) => boardObject.ObjectType == ObjectType.Cookie;
+
     public override bool IsSpecialUpdatedTarget() => true;
 
     /// <summary>Cookies shorten the ways of the copy as they walk.</summary>

@@ -12,5 +12,7 @@ public class MailTargetData : TargetData
 
     public MailTargetData(ushort count, ushort mailsPerLaunch) : base(count) => this.mailsPerLaunch = mailsPerLaunch;
 
+    public override bool IsValidObject(BoardObject boardObject) => boardObject.ObjectType == ObjectType.Mail;
+
     public override MailTargetData Clone() => new(Count, mailsPerLaunch);
 }

@@ -14,5 +14,8 @@ public class ObjectTargetData : TargetData
         Color = color;
     }
 
+    public override bool IsValidObject(BoardObject boardObject) =>
+        boardObject.ObjectType == ObjectType && (Color is null || boardObject.Color == Color);
+
     public override ObjectTargetData Clone() => new(ObjectType, Color, Count);
 }

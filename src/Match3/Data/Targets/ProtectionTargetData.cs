@@ -21,5 +21,7 @@ public class ProtectionTargetData : TargetData
 
     public override bool IsTargetDone => IsIncreasable ? Count >= TargetMaxCount : base.IsTargetDone;
 
+    public override bool IsValidObject(BoardObject boardObject) => true;
+
     public override ProtectionTargetData Clone() => new(ProtectionType, IsIncreasable, TargetMaxCount, Count);
 }

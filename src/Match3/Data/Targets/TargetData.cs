@@ -34,6 +34,9 @@ public abstract class TargetData
 
     public virtual bool IsTargetDone => Count == 0;
 
+    /// <summary>Whether the object makes its cell worth aiming at. What is counted, the collected thing decides itself.</summary>
+    public abstract bool IsValidObject(BoardObject boardObject);
+
     /// <summary>Whether the goal can come nearer in a turn that collects nothing, as artifacts reach their exits.</summary>
     public virtual bool IsSpecialUpdatedTarget() => false;
 

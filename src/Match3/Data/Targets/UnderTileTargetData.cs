@@ -10,5 +10,7 @@ public class UnderTileTargetData : TargetData
     public UnderTileTargetData(ushort count, List<UnderTileObjectPlacementArea>? placementAreas) : base(count) =>
         PlacementAreas = placementAreas;
 
+    public override bool IsValidObject(BoardObject boardObject) => false;
+
     public override UnderTileTargetData Clone() => new(Count, PlacementAreas);
 }

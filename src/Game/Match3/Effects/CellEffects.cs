@@ -1,0 +1,50 @@
+using Engine;
+using Engine.Animation;
+using Engine.Particles;
+using Modules.Match3;
+
+namespace Quenlith.Match3;
+
+/// <summary>The effects that light up cells: a chosen one, those that a blast reaches, and the way that gravity takes.</summary>
+static class CellEffects
+{
+    /// <summary>The glow's picture reaches beyond the cell.</summary>
+    const float GlowSize = 160;
+
+    [LibraryContent]
+    internal static void AddTo(Visuals library)
+    {
+        library.fxs[FxType.ObjectHighlight] = Glow("ObjectHighlight", Palette.Gold, seconds: 1.2f).With(glow =>
+        {
+            glow.loops = true;
+            glow.duration = 0.6f;
+        });
+        library.fxs[FxType.BoosterArea] = Glow("BoosterArea", Palette.Gold.WithAlpha(0.8f), seconds: 0.4f);
+        library.fxs[FxType.Gravitation] = GravityWave();
+    }
+
+    static Effect Glow(string name, Color color, float seconds) =>
+        new Effect(name, TarvoSortingLayerNames.FxObjectsUnder).Layer("cellGlow", color, glow =>
+        {
+            glow.bursts = [new Burst(0, 1)];
+            glow.life = seconds;
+            glow.size = GlowSize;
+            glow.Glow = 0.6f;
+            glow.colorOverLife = EffectLayers.FadeInAndOut;
+        });
+
+    /// <summary>A light that runs under the pieces from cell to cell.</summary>
+    static Effect GravityWave() => new Effect("Gravitation", TarvoSortingLayerNames.FxObjectsUnder)
+        .Layer("dot", Palette.Rose.Lighter().WithAlpha(0.4f), light =>
+        {
+            light.loops = true;
+            light.simulatesInWorld = true;
+            light.distanceRate = 1 / 32f;
+            light.life = 0.4f;
+            light.size = 240;
+            light.Glow = 0.7f;
+            light.sizeOverLife = AnimationCurve.Smooth((0, 1), (1, 0.6f));
+            light.colorOverLife = new Gradient((0, Color.White), (1, Color.White.WithAlpha(0)));
+        })
+        .Wake(Palette.Cream, spacing: 64);
+}

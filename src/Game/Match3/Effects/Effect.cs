@@ -1,0 +1,44 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Particles;
+using Modules.Match3;
+
+namespace Quenlith.Match3;
+
+/// <summary>
+/// Builds the template of an effect from layers of particles, the last in front. A copy removes itself when its first layer has
+/// stopped and all its particles are dead. <see cref="EffectLayers"/> has the usual layers.
+/// </summary>
+sealed class Effect(string name, string sortingLayer = TarvoSortingLayerNames.FxObjectProtectionsUpper)
+{
+    /// <summary>Seconds in which a layer that does not loop emits.</summary>
+    const float BurstSeconds = 0.05f;
+
+    readonly SceneObject root = new(name);
+    ParticleSystem? last;
+
+    public static implicit operator SceneObject(Effect effect) => effect.root;
+
+    /// <summary>Adds a layer of particles that show a picture of the folder "Particles" and stand still unless told otherwise.</summary>
+    internal Effect Layer(string picture, Color color, Action<ParticleSystem> configure)
+    {
+        var isFirst = last is null;
+        last = (isFirst ? root : root.AddChild(picture)).Add<ParticleSystem>();
+        last.SortingLayerName = sortingLayer;
+        last.SortingOrder = root.Transform.Children.Count;
+        last.sprites = [Sprite.Named($"Particles/{picture}")];
+        last.colors = [color];
+        last.duration = BurstSeconds;
+        last.speed = 0;
+        if (isFirst)
+            root.Add<FxHandler>(handler => handler.isUseVfxPool = false).GameReset();
+        return With(configure);
+    }
+
+    /// <summary>Adjusts the layer that was added last.</summary>
+    internal Effect With(Action<ParticleSystem> configure)
+    {
+        configure(last ?? throw new InvalidOperationException($"The effect '{name}' has no layer to adjust yet."));
+        return this;
+    }
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+using Engine;
+using Modules.Match3;
+using Modules.Match3.Data;
+
+namespace Quenlith.Match3;
+
+/// <summary>
+/// Opens any level at once, with tutorials off, for whoever makes or tests levels. It writes the level's number and a full set of
+/// lives into the player's data, so it belongs in a profile of its own. Apart from that the level is played like any other.
+/// </summary>
+public static class DirectLevel
+{
+    public const int RandomSeed = -1;
+
+    static readonly Static<Request?> request = new(() => null);
+
+    /// <summary>The level stands, its goals have been shown, and nothing covers it.</summary>
+    public static bool IsPlayable =>
+        IsIdle && Match3Manager.Instance.IsGameInProcess && TarvoMatch3ExternalManager.Instance.IsIntroOver && !ApplicationManager.Instance.IsLoading;
+
+    /// <summary>No level is open, nor on its way in or out.</summary>
+    public static bool IsClosed => IsIdle && request.Value is null && !Match3Manager.Instance.IsGameInProcess;
+
+    internal static bool IsRequested => request.Value is not null;
+
+    /// <summary>The level that was opened, also for retries, until it is left.</summary>
+    internal static LevelData? Level => request.Value?.Level;
+
+    internal static int Seed => request.Value?.Seed ?? RandomSeed;
+
+    static bool IsIdle => GameManager.InstanceIfExist is { HasStarted: true, Levels.IsBusy: false };
+
+    /// <summary>Opens "Main/12", or the level in a file. While the game still starts, the level takes the place of its first screen.</summary>
+    /// <exception cref="ArgumentException">There is no such level, or the file holds none that can be played.</exception>
+    public static void Open(string level, int seed = RandomSeed) => Open(FindPacked(level, seed) ?? new Request(ReadFile(level), seed));
+
+    /// <summary>Opens a level that is not among the packed ones. It counts as the first of the test branch.</summary>
+    public static void Open(LevelData level, int seed = RandomSeed) => Open(new Request(level, seed));
+
+    /// <summary>Unloads the level, its screen and its popups, at any moment of play. No other screen is shown.</summary>
+    public static void Leave() => GameManager.Instance.Levels.StopUnderCover();
+
+    internal static void Forget() => request.Value = null;
+
+    /// <summary>Makes the requested level the player's current one and starts it.</summary>
+    internal static void Start()
+    {
+        var opened = request.Value!;
+        Match3LevelsManager.Host.ActiveBranch = opened.Branch;
+        StatisticsManager.SetLevelNumber(opened.Number, opened.Branch);
+        StatisticsManager.Instance.AreMatch3TutorialsEnabled = false;
+        GameManager.Instance.StartMatch3();
+    }
+
+    static void Open(Request opened)
+    {
+        request.Value = opened;
+        if (GameManager.InstanceIfExist is { HasStarted: true })
+            Start();
+    }
+
+    static Request? FindPacked(string name, int seed)
+    {
+        if (name.Split('/') is not [var branch, var digits] || !LevelsLibrary.ContainsBranch(branch)
+            || !int.TryParse(digits, CultureInfo.InvariantCulture, out var number))
+            return null;
+
+        var count = LevelsLibrary.GetTotalLevels(branch);
+        if (number < 1 || number > count)
+            throw new ArgumentException($"There is no level {name}: the branch {branch} has {count} levels.");
+
+        var level = LevelReader.ReadLevel(Match3LevelsManager.GetLevelPath(number, branch), Match3LevelsManager.ReadLevelsInfo());
+        return new Request(level ?? throw new ArgumentException($"The level {name} cannot be played."), seed, branch, number);
+    }
+
+    static LevelData ReadFile(string path)
+    {
+        try
+        {
+            var level = LevelPacker.Unpack(File.ReadAllBytes(path));
+            return LevelReader.IsPlayable(level, path) ? level : throw new ArgumentException($"The level in {path} cannot be played.");
+        }
+        catch (Exception fault) when (fault is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            throw new ArgumentException($"'{path}' is neither a packed level such as Main/12 nor a level file: {fault.Message}");
+        }
+    }
+
+    sealed record Request(LevelData Level, int Seed, string Branch = LevelsLibrary.BranchTest, int Number = 1);
+}

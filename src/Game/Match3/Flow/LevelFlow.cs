@@ -1,0 +1,130 @@
+using Engine;
+using Modules.Logging;
+using Modules.Match3;
+using Modules.Match3.Data;
+using Modules.Match3.Sounds;
+
+namespace Quenlith.Match3;
+
+/// <summary>The game manager's ways into a level and out of it, behind the loading cover and with the interface locked.</summary>
+sealed class LevelFlow(GameManager game)
+{
+    bool isSubscribed;
+
+    /// <summary>A level has been won (true), or its moves have run out.</summary>
+    internal event Action<bool>? PreLevelEnded;
+
+    /// <summary>A level counts as won or lost.</summary>
+    internal event Action<bool, bool>? PostLevelEnded;
+
+    /// <summary>A level is being opened or left; other requests are ignored until that is done.</summary>
+    internal bool IsBusy { get; private set; }
+
+    static UiManager Ui => UiManager.Instance;
+
+    static Match3Manager Session => Match3Manager.Instance;
+
+    internal void Start()
+    {
+        if (IsBusy)
+            return;
+        if (TarvoMatch3ExternalManager.GetNonEditorLevelData() is not { } level)
+        {
+            CustomDebug.LogError($"Cannot start level {StatisticsManager.GetLevelNumber()}: there is no such level.");
+            Ui.ShowPopup(ScenesNames.UiPopups.EndMatch3LevelsPopup);
+            return;
+        }
+
+        StatisticsManager.Instance.CurrentLevelHardSpend = 0;
+        Subscribe();
+        CloseLevel(() => OpenLevel(level));
+    }
+
+    /// <summary>Closes the level and shows the menu.</summary>
+    internal void Stop()
+    {
+        if (!IsBusy)
+            Leave(() => GameManager.ShowMenu(UiTransitionType.None, Uncover));
+    }
+
+    /// <summary>Closes the level and shows nothing in its place: the loading cover stays until another level is started.</summary>
+    internal void StopUnderCover() => Leave(Unlock);
+
+    internal void Unsubscribe()
+    {
+        if (!isSubscribed)
+            return;
+
+        isSubscribed = false;
+        Session.LevelCompleted -= LevelCompleted;
+        Session.OutOfMoves -= OutOfMoves;
+    }
+
+    void Subscribe()
+    {
+        Unsubscribe();
+        isSubscribed = true;
+        Session.LevelCompleted += LevelCompleted;
+        Session.OutOfMoves += OutOfMoves;
+    }
+
+    void Leave(Action closed)
+    {
+        Unsubscribe();
+        DirectLevel.Forget();
+        CloseLevel(closed);
+    }
+
+    /// <summary>The board goes before its screen, so that nothing on it calls a screen or opens a popup when those have gone.</summary>
+    void CloseLevel(Action closed)
+    {
+        IsBusy = true;
+        Ui.SetInput(false, game, InputType.EngineInput);
+        Ui.ShowTransition(UiTransitionType.Loading, null, () =>
+        {
+            if (Scenes.Find(Settings.Match3.Match3SceneName) is { } board)
+                Scenes.Unload(board).WhenDone += HideScreen;
+            else
+                HideScreen();
+        });
+
+        void HideScreen() => Ui.HideScreen(ScenesNames.UiScreens.Match3GameScreenScene, closed);
+    }
+
+    void OpenLevel(LevelData level) => Ui.ShowScreen(ScenesNames.UiScreens.Match3GameScreenScene, uiControlCallbacksInfo: new()
+    {
+        beforeShowCallback = _ => TarvoMatch3ExternalManager.Instance.StartLevel(level, Uncover, DirectLevel.Seed),
+    });
+
+    void Uncover()
+    {
+        Ui.HideTransition(UiTransitionType.Loading);
+        Unlock();
+    }
+
+    void Unlock()
+    {
+        IsBusy = false;
+        Ui.SetInput(true, game, InputType.EngineInput);
+    }
+
+    void LevelCompleted()
+    {
+        PreLevelEnded?.Invoke(true);
+        PostLevelEnded?.Invoke(true, true);
+    }
+
+    void OutOfMoves(bool canContinue, Action<bool> answer)
+    {
+        PreLevelEnded?.Invoke(false);
+        Match3LevelsManager.Host.StopMusic();
+        Match3LevelsManager.Host.PlayAudioClip(SoundsLibrary.Library.Match3Lose);
+
+        var isLost = StatisticsManager.GetLevelNumber() < TarvoMatch3Settings.Instance.MovesBuyAvailabilityLevel;
+        if (isLost)
+            answer(false);
+        Ui.ShowPopup(ScenesNames.UiPopups.AddMovePopup, SceneShowType.Single, Session);
+        if (isLost)
+            PostLevelEnded?.Invoke(false, true);
+    }
+}

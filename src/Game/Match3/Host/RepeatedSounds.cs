@@ -1,0 +1,23 @@
+using Engine;
+using Engine.Sound;
+
+namespace Quenlith.Match3;
+
+/// <summary>Thins out a clip that many objects ask for at once: nine pieces that land together are not nine times as loud.</summary>
+sealed class RepeatedSounds
+{
+    /// <summary>Seconds for which a clip is not played again.</summary>
+    const double ShortestGap = 0.06;
+
+    readonly Dictionary<SoundClip, double> lastPlayed = [];
+
+    /// <summary>Whether the clip is to be played now; if so, it counts as played.</summary>
+    internal bool Admit(SoundClip clip)
+    {
+        if (lastPlayed.TryGetValue(clip, out var last) && Time.Now - last < ShortestGap)
+            return false;
+
+        lastPlayed[clip] = Time.Now;
+        return true;
+    }
+}

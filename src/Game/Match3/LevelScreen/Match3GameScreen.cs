@@ -1,0 +1,170 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+using Engine.Tweens;
+using Modules.Match3;
+using Modules.Match3.Data;
+using Quenlith.Kit;
+
+namespace Quenlith.Match3;
+
+/// <summary>What surrounds the board: the moves and goals above it, and the tools and the settings bar below.</summary>
+public class Match3GameScreen : BaseScreen, IClosable
+{
+    public const string Theme = "Match3Theme";
+
+    /// <summary>From so few moves on, the counter draws attention to itself with each one.</summary>
+    const int FewMoves = 5;
+    const float BumpScale = 1.15f;
+    const float WarningScale = 1.5f;
+    const float BumpSeconds = 0.35f;
+
+    static readonly Color warningColor = new(1, 0.9f, 0.35f);
+
+    /// <summary>The board is fitted between the centres of these two. They stand still; what they hold may move.</summary>
+    public RectTransform bottomPanelTransform = null!;
+    public RectTransform topPanelTransform = null!;
+
+    public Transform movesTextTransform = null!;
+
+    /// <summary>The area of moves and goals, for tutorials to highlight.</summary>
+    public RectTransform targetOrMovesFadeTransform = null!;
+
+    public Label movesText = null!;
+    public Transform tutorialHintRoot = null!;
+
+    /// <summary>Switched on by overlays that need a touch on one half of the screen.</summary>
+    public Button tutorialLeftButton = null!;
+    public Button tutorialRightButton = null!;
+
+    /// <summary>Keeps touches from the board while it is active.</summary>
+    public SceneObject touchBlocker = null!;
+
+    public SettingsBar settingsBar = null!;
+    public UiTargets targetBlockSlots = null!;
+
+    Match3Manager? match3Manager;
+    Board? board;
+
+    public RectTransform TopPanelTransform => topPanelTransform;
+
+    public RectTransform BottomPanelTransform => bottomPanelTransform;
+
+    public Transform MovesTextTransform => movesTextTransform;
+
+    public RectTransform TargetOrMovesFadeTransform => targetOrMovesFadeTransform;
+
+    public Transform TutorialHintRoot => tutorialHintRoot;
+
+    public Button TutorialLeftButton => tutorialLeftButton;
+
+    public Button TutorialRightButton => tutorialRightButton;
+
+    public SceneObject TouchBlocker => touchBlocker;
+
+    /// <summary>A level that is neither won nor lost. The board plays on behind popups, so this can change while one is open.</summary>
+    bool IsUndecided => match3Manager is { IsGameInProcess: true, State: GameFlowState.InProcess };
+
+    public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
+    {
+        base.Initialize(settings, uiControlCallbacksInfo);
+        settingsBar.Initialize(null, default);
+        settingsBar.quitCallback = QuiteMatch3Level;
+    }
+
+    /// <summary>Connects the screen with the match-3 scene that has just been loaded.</summary>
+    public void SetMatch3Info(TargetData[] targetData)
+    {
+        match3Manager = Match3Manager.Instance;
+        match3Manager.MovesLeftChanged += Match3Manager_MovesLeftChanged;
+        match3Manager.TargetsUpdated += Match3Manager_TargetsUpdated;
+        match3Manager.LevelCompleted += Match3Manager_LevelCompleted;
+        board = match3Manager.Board;
+        board?.LevelScrollStarted += touchBlocker.SetActive;
+        movesText.SetNumber(match3Manager.MovesLeft);
+        targetBlockSlots.Init(targetData);
+    }
+
+    public Transform? GetTargetBlockTransform(ITarget target) => targetBlockSlots.GetTargetBlockSpriteTransform(target);
+
+    /// <summary>The back key asks the same question as the quit button.</summary>
+    public void Close(bool immediately) => QuiteMatch3Level();
+
+    /// <summary>Asks whether to give the level up.</summary>
+    public void QuiteMatch3Level()
+    {
+        if (!IsUndecided || Match3LevelsManager.Host.IsTutorialProcessed || !TarvoMatch3ExternalManager.Instance.IsIntroOver)
+            return;
+
+        UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitPopupScene, SceneShowType.Additive, match3Manager, new()
+        {
+            afterHideCallback = popup =>
+            {
+                if (popup is QuitMatch3Popup { IsClosed: true } && IsUndecided)
+                    CloseMatch3Level();
+            },
+        });
+    }
+
+    /// <summary>Gives the level up. After a move it is offered again; before the first one it is left at once.</summary>
+    public void CloseMatch3Level()
+    {
+        bottomPanelTransform.Owner.SetActive(false);
+        match3Manager!.State = GameFlowState.LevelFailed;
+        if (match3Manager.MovesMake == 0)
+            GameManager.Instance.StopMatch3(isClose: true);
+        else
+            NextLevel.OfferOrLeave(SceneShowType.Additive, this);
+        AudioManager.PlayIfNamed(Sounds.Click);
+    }
+
+    protected override void OnEnabled()
+    {
+        TargetManager.TargetsUpdated += targetBlockSlots.ChangeTargetCount;
+        WinSequence.InstanceIfExist?.OnStateChanging += WinSequence_OnStateChanging;
+        AudioManager.InstanceIfExist?.PlayMusic(Theme);
+    }
+
+    protected override void OnDisabled()
+    {
+        AudioManager.InstanceIfExist?.StopMusic();
+        TargetManager.TargetsUpdated -= targetBlockSlots.ChangeTargetCount;
+        WinSequence.InstanceIfExist?.OnStateChanging -= WinSequence_OnStateChanging;
+        match3Manager?.MovesLeftChanged -= Match3Manager_MovesLeftChanged;
+        match3Manager?.TargetsUpdated -= Match3Manager_TargetsUpdated;
+        match3Manager?.LevelCompleted -= Match3Manager_LevelCompleted;
+        board?.LevelScrollStarted -= touchBlocker.SetActive;
+    }
+
+    void Match3Manager_MovesLeftChanged(int movesLeft, bool areMovesRestored)
+    {
+        ShowMoves(movesLeft);
+        if (movesLeft == 0)
+            touchBlocker.SetActive(true);
+        else if (areMovesRestored)
+            touchBlocker.SetActive(false);
+    }
+
+    void ShowMoves(int movesLeft)
+    {
+        var isWarning = movesLeft <= FewMoves && match3Manager!.State != GameFlowState.LevelCompleted;
+        movesText.SetNumber(movesLeft);
+        movesText.Color = isWarning ? warningColor : Color.White;
+        Tween.KillByTarget(movesText.Transform);
+        movesText.Transform.ScaleTo(1, BumpSeconds).From(new Vector3(isWarning ? WarningScale : BumpScale)).Ease(Ease.OutBack);
+    }
+
+    void Match3Manager_TargetsUpdated(ITarget target) => targetBlockSlots.DecrementTargetCount(target);
+
+    void Match3Manager_LevelCompleted() => settingsBar.Enabled = false;
+
+    void WinSequence_OnStateChanging(SequenceState state, Match3Manager manager)
+    {
+        if (state != SequenceState.Win)
+            return;
+
+        settingsBar.HideImmediately();
+        Hide();
+    }
+}

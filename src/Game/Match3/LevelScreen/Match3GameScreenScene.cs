@@ -1,0 +1,96 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Quenlith.Kit;
+
+namespace Quenlith.Match3;
+
+/// <summary>Builds the level screen. The heroine has the room below the top panel, and the tools the middle of the bottom panel.</summary>
+static class Match3GameScreenScene
+{
+    const float PanelWidth = 1016;
+    const float TopHeight = 224;
+    const float BottomHeight = 220;
+    const float Margin = 36;
+
+    /// <summary>From the centre of one button of the settings bar to the next.</summary>
+    const float BarStep = 144;
+
+    [SceneBuilder(ScenesNames.UiScreens.Match3GameScreenScene)]
+    internal static void Build()
+    {
+        var screen = Roots.Add<Match3GameScreen>(ScenesNames.UiScreens.Match3GameScreenScene);
+        screen.screenType = UiScreenType.Match3Game;
+        screen.touchBlocker = screen.AddArea("touchBlocker", Color.Clear).Stretched().CatchingTouches().Owner;
+        AddTopPanel(screen);
+        AddBottomPanel(screen);
+        screen.tutorialLeftButton = AddTutorialButton(screen, "tutorialLeftButton", Anchor.Left);
+        screen.tutorialRightButton = AddTutorialButton(screen, "tutorialRightButton", Anchor.Right);
+        screen.tutorialHintRoot = screen.AddGroup("tutorialHints").Stretched().Transform;
+    }
+
+    static void AddTopPanel(Match3GameScreen screen)
+    {
+        screen.topPanelTransform = screen.AddGroup("topPanel").Sized(PanelWidth, TopHeight).Anchored(Anchor.Top).At(0, -Margin - TopHeight / 2);
+        screen.targetOrMovesFadeTransform = screen.topPanelTransform;
+        var panel = screen.topPanelTransform.AddRaised("Interface/panel", PanelWidth, TopHeight).CatchingTouches().Sliding(screen, 0, 320);
+
+        var disc = panel.AddPicture("Interface/movesDisc").Sized(220, 220).At(-384, 0);
+        disc.AddWhiteText("ui.level.moves", TextSize.Small).Sized(160, 50).At(0, 36);
+        screen.movesText = disc.AddWhiteText("", 80).Sized(200, 100).At(0, -20);
+        screen.movesTextTransform = screen.movesText.Transform;
+        screen.targetBlockSlots = panel.AddGoals(740).At(108, 0);
+    }
+
+    static void AddBottomPanel(Match3GameScreen screen)
+    {
+        screen.bottomPanelTransform = screen.AddGroup("bottomPanel").Sized(PanelWidth, BottomHeight).Anchored(Anchor.Bottom).At(0, Margin + BottomHeight / 2);
+        var content = screen.bottomPanelTransform.AddGroup("content").Sized(PanelWidth, BottomHeight).Sliding(screen, 0, -320);
+        screen.settingsBar = AddSettingsBar(content);
+    }
+
+    /// <summary>A button in the corner, above which the bar springs up. A touch beside the open bar closes it.</summary>
+    static SettingsBar AddSettingsBar(Component panel)
+    {
+        var corner = panel.AddGroup("settings").Anchored(Anchor.Right).At(-64, 0);
+        var bar = corner.Owner.Add<SettingsBar>();
+        bar.isAnimatingIgnoreTimeScale = true;
+        bar.openButton = corner.AddRoundButton(ButtonColor.Raspberry, "iconSettings");
+
+        var open = corner.AddGroup("open");
+        open.Owner.SetActive(false);
+        bar.deactivateOnHideObjects = [open.Owner];
+        bar.canvasGroup = open.Owner.Add<CanvasGroup>();
+        bar.closeButton = open.AddArea("closeSettings", Color.Clear).Sized(2 * Screen.Width, 2 * Screen.Height).CatchingTouches().Owner.Add<Button>();
+        bar.closeButton.Style = null;
+
+        var column = open.AddRaised("Interface/panel", 152, 4 * BarStep + 24).Pivoted(Anchor.Bottom).At(0, 60).CatchingTouches().Popping(bar);
+        bar.soundButton = AddSwitch(column, "iconSound", 1.5f);
+        bar.musicButton = AddSwitch(column, "iconMusic", 0.5f);
+        bar.notifyButton = AddSwitch(column, "iconBell", -0.5f);
+        bar.quitButton = column.AddRoundButton(ButtonColor.Raspberry, "iconHome").At(0, -1.5f * BarStep);
+        bar.soundButtonSfxPath = bar.musicButtonSfxPath = bar.notifyButtonSfxPath = Sounds.Switch;
+        return bar;
+    }
+
+    static UiOnOffButon AddSwitch(Component column, string icon, float place)
+    {
+        var button = column.AddRoundButton(ButtonColor.Green, $"{icon}On").At(0, place * BarStep);
+        var toggle = button.Owner.Add<UiOnOffButon>();
+        toggle.button = button;
+        toggle.buttonIcon = button.Transform.Children[0].Get<Image>();
+        toggle.onSprite = Sprite.Named($"Interface/{icon}On");
+        toggle.offSprite = Sprite.Named($"Interface/{icon}Off");
+        return toggle;
+    }
+
+    static Button AddTutorialButton(Component screen, string name, Vector2 side)
+    {
+        var area = screen.AddArea(name, Color.Clear).Sized(Screen.Width / 2f, Screen.Height).Anchored(side).Pivoted(side).CatchingTouches();
+        area.Owner.SetActive(false);
+        var button = area.Owner.Add<Button>();
+        button.Style = null;
+        return button;
+    }
+}

@@ -1,0 +1,31 @@
+using Engine.Text;
+using Modules.Match3;
+
+namespace Quenlith.Match3;
+
+/// <summary>Asks whether to give a level up. Its yes button quits; closing it plays on.</summary>
+public class QuitMatch3Popup : QuestionPopup
+{
+    public UiTargets targets = null!;
+    public LocalizedLabel bodyLabelLocalize = null!;
+
+    /// <summary>The player chose to quit.</summary>
+    public bool IsClosed { get; private set; }
+
+    /// <summary>The settings are the session of the level.</summary>
+    public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
+    {
+        base.Initialize(settings, uiControlCallbacksInfo);
+        if (settings is not Match3Manager { Board: { } board })
+            return;
+
+        targets.InitWithProgress(board);
+    }
+
+    protected override void YesButton_OnClick()
+    {
+        IsClosed = true;
+        base.YesButton_OnClick();
+        Hide();
+    }
+}

@@ -1,0 +1,32 @@
+using Engine;
+using Modules.Match3;
+
+namespace Quenlith.Match3;
+
+/// <summary>Highlights one cell of the board at a time.</summary>
+public class BoardEffectManager : BoardManager
+{
+    public FxType highlightFxType = FxType.ObjectHighlight;
+
+    SceneObject? highlightFx;
+
+    public void AddHighlightEffect(Cell cell)
+    {
+        DestroyHighlightEffect();
+        highlightFx = Visuals.Library[highlightFxType, cell.Transform, cell.Transform.Position];
+    }
+
+    public void DestroyHighlightEffect()
+    {
+        highlightFx.Destroy();
+        highlightFx = null;
+    }
+
+    public void board_OnCellTapped(Cell cell, bool isHighlight)
+    {
+        if (isHighlight)
+            AddHighlightEffect(cell);
+        else
+            DestroyHighlightEffect();
+    }
+}

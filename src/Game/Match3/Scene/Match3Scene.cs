@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Modules.Match3;
+
+namespace Quenlith.Match3;
+
+/// <summary>Builds the scene of a level: the board with its standing managers, its camera, and the picture behind it.</summary>
+static class Match3Scene
+{
+    /// <summary>The board stands below the middle of the free space, so that the heroine can look over it.</summary>
+    const float BoardHeightOnScreen = 0.45f;
+
+    const float CameraDistance = 1000;
+
+    /// <summary>After the camera of the background, and before that of the interface.</summary>
+    const int CameraOrder = 50;
+
+    [SceneBuilder(ScenesNames.Match3Scene, IsHome = true)]
+    internal static void Build()
+    {
+        BoardBackground.Build(AddCamera());
+        AddBoard();
+    }
+
+    static Camera AddCamera()
+    {
+        var camera = new SceneObject("Match3Camera").Add<Camera>();
+        camera.Transform.LocalPosition = new Vector3(0, 0, -CameraDistance);
+        camera.layers = 1u << DefaultTargetCollector.BoardLayer;
+        camera.order = CameraOrder;
+        camera.Add<Match3Camera>();
+        camera.Add<CameraShaker>();
+        return camera;
+    }
+
+    /// <summary>The board updates its managers in the order in which they are added.</summary>
+    static void AddBoard()
+    {
+        var board = new SceneObject("Board").Add<Board>();
+        board.destroyedObjectsTypes = [ObjectType.Pillow, ObjectType.Shaving];
+        board.destroyedObjectProtectionsTypes = [ProtectionType.Chains, ProtectionType.Crate, ProtectionType.TarvoCrate];
+        board.Add<ObjectsPool>();
+        board.Add<GravitationManager>();
+        board.Add<FallManager>();
+        board.Add<SpawnManager>();
+        var matchManager = board.Add<MatchManager>();
+        board.Add<DamageManager>();
+        board.Add<BoostersManager>();
+        board.Add<ProtectionManager>();
+        board.Add<TargetManager>();
+        board.Add<ExternalHintManager>();
+        board.Add<BoardScaleManager>().relativeYPosition = BoardHeightOnScreen;
+        board.Add<BoardEffectManager>();
+        board.Add<ShineManager>();
+        board.Add<Match3SceneManager>();
+
+        var sounds = board.Add<Match3SoundsManager>();
+        sounds.board = board;
+        sounds.matchManager = matchManager;
+    }
+}

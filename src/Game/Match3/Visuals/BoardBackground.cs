@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Modules.Match3;
+
+namespace Quenlith.Match3;
+
+/// <summary>
+/// Builds the room behind the board. A camera of its own draws it into a texture, which stays in place behind the board while the
+/// board's camera pans, and which the win sequence fades in over the board.
+/// </summary>
+static class BoardBackground
+{
+    /// <summary>The render layer of what is drawn into the background.</summary>
+    internal const int RoomLayer = 8;
+
+    const int LevelsPerRoom = 10;
+
+    static readonly string[] rooms = ["Backgrounds/levelSewingRoom", "Backgrounds/levelBalcony", "Backgrounds/levelFabricShop"];
+    static readonly Color plum = new(0.42f, 0.2f, 0.34f);
+
+    internal static void Build(Camera boardCamera)
+    {
+        var root = new SceneObject("Background");
+        var manager = root.Add<Match3BackgroundManager>();
+        manager.backgroundCamera = AddRoom(root, boardCamera);
+        manager.renderTextureCamera = manager.backgroundCamera;
+        manager.foregroundCanvas = AddCanvas(root, "Foreground", boardCamera, TarvoSortingLayerNames.BoardMaskUpper);
+
+        var canvas = AddCanvas(root, "Backdrop", boardCamera, TarvoSortingLayerNames.Background);
+        manager.backgroundImage = canvas.Owner.AddChild("Image").Add<Image>();
+        manager.backgroundImage.RectTransform.Stretch();
+        manager.backgroundImage.Add<BackgroundImage>();
+    }
+
+    static string RoomOf(int levelNumber) => rooms[Math.Max(levelNumber - 1, 0) / LevelsPerRoom % rooms.Length];
+
+    static Camera AddRoom(SceneObject root, Camera boardCamera)
+    {
+        var room = root.AddChild("Room").Add<SpriteRenderer>();
+        room.Owner.Layer = RoomLayer;
+        room.SortingLayerName = TarvoSortingLayerNames.Background;
+        room.Sprite = Sprite.Named(RoomOf(StatisticsManager.GetLevelNumber()));
+
+        var camera = root.AddChild("RoomCamera").Add<Camera>();
+        camera.Transform.LocalPosition = Vector3.UnitZ * boardCamera.Transform.LocalPosition.Z;
+        camera.layers = 1u << RoomLayer;
+        camera.order = boardCamera.order - 1;
+        camera.clearColor = plum;
+        return camera;
+    }
+
+    static Canvas AddCanvas(SceneObject root, string name, Camera camera, string sortingLayer)
+    {
+        var canvas = root.AddChild(name).Add<Canvas>();
+        canvas.Camera = camera;
+        canvas.SortingLayerName = sortingLayer;
+        return canvas;
+    }
+}

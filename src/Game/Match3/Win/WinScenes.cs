@@ -1,0 +1,48 @@
+using Engine;
+using Engine.Drawing;
+using Quenlith.Kit;
+
+namespace Quenlith.Match3;
+
+/// <summary>Builds the popups of the win sequence.</summary>
+static class WinScenes
+{
+    [SceneBuilder(ScenesNames.UiPopups.Match3GoalsCompletePopupScene)]
+    internal static void BuildGoalsComplete()
+    {
+        var popup = BoardOverlays.Add<Match3GoalsCompletePopup>(BoardOverlays.Dim, UiPopupType.LevelComplete);
+        var cheer = popup.AddGroup("cheer").At(0, 40).Popping(popup);
+        cheer.AddPicture("Level/rays").Sized(1000, 1000).Glow = 0.6f;
+        cheer.AddPicture("Level/bigTick").At(0, 170);
+        cheer.AddTitleRibbon("ui.goalsdone.title", 860).At(0, -40).Transform.LocalScale *= 1.2f;
+        cheer.AddStarBurst();
+        cheer.AddTwinkles(900, 420);
+    }
+
+    [SceneBuilder(ScenesNames.UiPopups.Match3WinPopup)]
+    internal static void BuildWin()
+    {
+        var (popup, panel) = Popups.Add<Match3WinPopup>("ui.win.title", type: UiPopupType.Match3Win, hasCross: false);
+        popup.isNeedMuteSounds = false;
+        popup.levelText = panel.TitleLabel();
+        AddStar(panel.AddFrame("Level/velvet", 720, 520));
+        panel.AddText("ui.win.body", TextSize.Large).Sized(720, 130);
+        popup.closeButton = panel.AddGroup("choice").Sized(700, 172).AddButton(ButtonColor.Green, "ui.win.continue", 480, 136);
+    }
+
+    static void AddStar(Image velvet)
+    {
+        velvet.Owner.Add<ClipRectangle>();
+        var celebration = velvet.Owner.Add<StarCelebration>();
+        celebration.rays = velvet.AddPicture("Level/rays").Sized(640, 640);
+        celebration.rays.Glow = 0.6f;
+        celebration.star = velvet.AddPicture("Level/bigStar").Transform;
+
+        var burst = velvet.AddGroup("burst");
+        burst.AddStarBurst();
+        burst.AddTwinkles(600, 420);
+        burst.AddConfettiShots(y: -600, count: 44);
+        burst.AddConfettiRain(y: 860);
+        celebration.burst = burst.Owner;
+    }
+}

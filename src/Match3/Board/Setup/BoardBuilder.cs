@@ -1,0 +1,79 @@
+using Modules.Match3.Data;
+
+namespace Modules.Match3;
+
+/// <summary>Builds a level's cells on a board, with their layers and contents and the walls, teleports and exits on their edges.</summary>
+sealed class BoardBuilder(Board board)
+{
+    readonly List<Teleport> teleports = [];
+
+    public List<Cell> CreateCells(LevelData levelData, SpawnData defaultSpawnData, bool forceShowSpawner)
+    {
+        var data = levelData.Board!;
+        var cells = board.Grid.CreateCellsInternal(data.Width, data.Height);
+        foreach (var cell in cells)
+        {
+            var cellData = data.Cells![cell.X + cell.Y * data.Width];
+            cell.Init(cellData, defaultSpawnData, forceShowSpawner);
+            LoadLayersAndContent(cell, cellData);
+        }
+        board.UpdateTiles();
+
+        LoadBorders(data.HorizontalCellObjectDatas);
+        LoadBorders(data.VerticalCellObjectDatas);
+        PairTeleports();
+        board.FallManager.Init(teleports);
+        return cells;
+    }
+
+    void LoadLayersAndContent(Cell cell, CellData data)
+    {
+        foreach (var protection in data.Protections ?? [])
+            board.ProtectionManager.CreateProtectionOn(cell, protection);
+        if (data.Content is { } content)
+            board.ObjectsPool.SpawnOn(cell, content, null, appearAnimation: true, applyAsCellContent: true).ForceUpdateVisualComponent();
+    }
+
+    void LoadBorders(CellObjectData?[,]? edges)
+    {
+        if (edges is null)
+            return;
+
+        foreach (var edge in edges)
+            if (edge?.BorderObjectData is { } border && board.GetCell(border.X, border.Y) is { } cell)
+                LoadCellBorder(cell, border);
+    }
+
+    void LoadCellBorder(Cell cell, BorderObjectData border)
+    {
+        switch (border)
+        {
+            case TeleportObjectData teleport:
+                if (Teleport.Create(cell, board.CellObjectsParent, teleport) is { } end)
+                    teleports.Add(end);
+                break;
+            case WallObjectData wall:
+                Wall.Create(cell, board.CellObjectsParent, wall);
+                break;
+            case ArtifactExitObjectData:
+                ArtifactExit.Create(cell, board.CellObjectsParent);
+                break;
+        }
+    }
+
+    /// <summary>Ends of one id pair up in the order of loading; an odd one stays without a pair.</summary>
+    void PairTeleports()
+    {
+        var waiting = new Dictionary<int, Teleport>();
+        foreach (var teleport in teleports)
+        {
+            if (!waiting.Remove(teleport.Id, out var first))
+            {
+                waiting.Add(teleport.Id, teleport);
+                continue;
+            }
+            first.PairTeleport = teleport;
+            teleport.PairTeleport = first;
+        }
+    }
+}

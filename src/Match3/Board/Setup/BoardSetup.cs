@@ -1,0 +1,63 @@
+using Modules.Logging;
+using Modules.Match3.Data;
+
+namespace Modules.Match3;
+
+/// <summary>
+/// Starts play on a built grid: goals, the managers that the level needs, the colours left to chance, input and the introduction.
+/// Many steps make or draw from random streams, so their order decides which board a seed gives.
+/// </summary>
+sealed class BoardSetup(Board board, LevelData data)
+{
+    public void Run()
+    {
+        board.Parts.Init(data);
+        board.BoardScaleManager.Init(isInactiveCellIncluding: false, levelPartData: null, shouldSetBoardInCenter: false);
+        board.TargetManager.Init(data.Targets!);
+        board.BoostersManager.Init();
+        AddGoalManagers();
+
+        InitSpawningAndGravity();
+        board.FillRandomColored(board.SpawnManager.DefaultSpawnData, replaceRandomColored: true);
+        AddObstacleManagers();
+
+        board.Input.AddGestures();
+        board.Turn.FetchBoardManagersForUpdate(board.FallManager, board.MatchManager, board.HintManager);
+        board.Parts.PlayIntroduction(StartPlay);
+    }
+
+    void AddGoalManagers()
+    {
+        var maskGoals = board.TargetManager.LevelProgress.OfType<ObjectTargetData>().Where(goal => goal.ObjectType == ObjectType.HiddenMask).ToList();
+        if (maskGoals.Count > 0)
+            board.Add<HiddenTargetsManager>().Initialize(maskGoals[0]);
+        if (maskGoals.Count > 1)
+            CustomDebug.LogError("The level has several hidden-mask goals; only the first is counted.");
+    }
+
+    void InitSpawningAndGravity()
+    {
+        board.SpawnManager.Init(data.SpawnChances!);
+        board.GravitationManager.Init();
+        board.FallManager.GravitationCellsInit();
+        foreach (var cell in board.Cells())
+            if (cell.Spawner is not null)
+                cell.UpdateTile();
+    }
+
+    void AddObstacleManagers()
+    {
+        if (FindContents(HealthRegenerationManager.IsHealthRegeneratable) is { Count: > 0 } candles)
+            board.Add<HealthRegenerationManager>().Init(candles);
+    }
+
+    List<BoardObject> FindContents(Func<BoardObject, bool> predicate) =>
+        [.. board.Cells().ToList().Where(cell => cell.IsActiveAndFilled).Select(cell => cell.Content!).Where(predicate)];
+
+    void StartPlay()
+    {
+        board.Turn.StartPlay();
+        Match3LevelsManager.Host.BoardInitialiseFinish(board.GravitationManager.WavesTimeInit);
+        Match3LevelsManager.Host.BoardInitialize(board);
+    }
+}

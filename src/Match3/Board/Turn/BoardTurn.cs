@@ -1,0 +1,201 @@
+using Engine;
+
+namespace Modules.Match3;
+
+/// <summary>
+/// The life of a turn: from a swap, or anything else that sets the board moving, until all has come to rest. The turn is then
+/// reported, and the end-of-turn actions change the level part or reshuffle a board without a move before input comes back.
+/// </summary>
+sealed class BoardTurn
+{
+    /// <summary>Seconds between two checks of whether a settling board has come to rest.</summary>
+    const float TurnEndCheckDelay = 0.2f;
+
+    readonly Board board;
+    readonly List<ILiveUpdate> liveBoardManagers = [];
+    readonly List<IDeferredUpdate> deferredBoardManagers = [];
+
+    bool isPlayStarted;
+    float turnEndCheckTime = TurnEndCheckDelay;
+    Routine? endTurnActionsRoutine;
+
+    // The player's last swap has not been reported yet.
+    bool isTurnFinalizing;
+
+    // The settling under way will be reported; a level starts with a fake turn.
+    bool isPlayerTurnMade = true;
+    bool isFakeTurn = true;
+
+    // The board has changed since the end-of-turn actions last looked at it.
+    bool isCheckPending;
+
+    public BoardTurn(Board board)
+    {
+        this.board = board;
+        Activity = new BoardActivity(board);
+        Listener = new TurnListener(board, this);
+    }
+
+    public BoardActivity Activity { get; }
+
+    public TurnListener Listener { get; }
+
+    public bool IsInProgress { get; private set; }
+
+    public bool IsExplosionModeDisabled { get; set; }
+
+    public bool IsAtRest => isPlayStarted && !IsInProgress && !isPlayerTurnMade && !AreEndTurnActionsRunning;
+
+    bool AreEndTurnActionsRunning => endTurnActionsRoutine is { IsRunning: true };
+
+    static Match3ExternalManager Host => Match3LevelsManager.Host;
+
+    /// <summary>Takes the managers to update, in the order of their updates.</summary>
+    public void FetchBoardManagersForUpdate(params Component[] managers)
+    {
+        liveBoardManagers.AddRange(managers.OfType<ILiveUpdate>());
+        deferredBoardManagers.AddRange(managers.OfType<IDeferredUpdate>());
+    }
+
+    /// <summary>The board and the camera stand in place; the managers run from now on.</summary>
+    public void StartPlay() => isPlayStarted = true;
+
+    public void Update(float deltaTime)
+    {
+        if (!isPlayStarted)
+            return;
+
+        foreach (var manager in liveBoardManagers)
+            manager.LiveUpdate();
+        if (!IsInProgress)
+            return;
+
+        turnEndCheckTime -= deltaTime;
+        if (turnEndCheckTime > 0)
+            return;
+
+        CheckTurnEnd();
+        turnEndCheckTime = TurnEndCheckDelay;
+    }
+
+    public void UpdateDeferredManagers()
+    {
+        foreach (var manager in deferredBoardManagers)
+            manager.DeferredUpdate();
+    }
+
+    /// <summary>The player's swap makes a match. A turn that is still settling merges into the new one.</summary>
+    public void StartPlayerTurn()
+    {
+        MarkPlayerTurn();
+        if (isTurnFinalizing)
+            board.RaiseTurnInterrupted();
+        isTurnFinalizing = true;
+
+        if (IsInProgress)
+            StopSettling();
+        ProcessTurn();
+        board.EndTurnInfo.Reset();
+    }
+
+    /// <summary>The next rest is reported as the end of a real turn.</summary>
+    public void MarkPlayerTurn()
+    {
+        isPlayerTurnMade = true;
+        isFakeTurn = false;
+    }
+
+    /// <summary>The next rest runs the end-of-turn actions even if it has no turn to report.</summary>
+    public void RequestEndTurnActions() => isCheckPending = true;
+
+    /// <summary>Wakes the board after a change: things fall and match until it is at rest again. Ignored during a reshuffle.</summary>
+    public void ProcessTurn()
+    {
+        if (board.MatchManager.IsShufflingActive)
+            return;
+
+        IsInProgress = true;
+        board.HintManager.Enabled = false;
+        EnableMatching();
+        board.FallManager.StartFalling();
+    }
+
+    /// <summary>Switches matching on, unless a tutorial or a skipped explosion keeps it off.</summary>
+    public void EnableMatching()
+    {
+        if (!IsExplosionModeDisabled && !Host.IsTutorialProcessed)
+            board.MatchManager.Enabled = true;
+    }
+
+    /// <summary>Ends the turn if the board has come to rest.</summary>
+    public void CheckTurnEnd()
+    {
+        var info = board.EndTurnInfo;
+        info.IsNothingDestroying = !Activity.IsSomethingInProcess;
+        info.IsWaitingForTargets = board.TargetManager.IsAnyTargetProcessing;
+        if (info.IsInStatic && !board.FallManager.CheckIsInActive() && !Activity.IsAnyCellMoving)
+            EndTurn();
+    }
+
+    /// <summary>Starts the check for a change of level part or a reshuffle, in place of one that is running.</summary>
+    public void StartEndTurnActionsRoutine()
+    {
+        isCheckPending = false;
+        endTurnActionsRoutine?.Stop();
+        endTurnActionsRoutine = board.StartRoutine(RunEndTurnActions());
+    }
+
+    void StopSettling()
+    {
+        IsInProgress = false;
+        board.MatchManager.ClearPossibleMatchInfos();
+    }
+
+    void EndTurn()
+    {
+        StopSettling();
+        if (board.IsNoMoreMoves || board.TargetManager.AreAllTargetsDone)
+            Host.ForcePass();
+
+        board.HintManager.Enabled = true;
+        if (isPlayerTurnMade || board.TargetManager.AreAllTargetsDone)
+            ReportTurn();
+        else if (isCheckPending && !board.Parts.IsChanging && !AreEndTurnActionsRunning)
+            StartEndTurnActionsRoutine();
+    }
+
+    void ReportTurn()
+    {
+        isPlayerTurnMade = false;
+        isTurnFinalizing = false;
+        board.RaiseTurnEnded(isFakeTurn);
+        Match3Manager.Instance.SendTurnEnded(isFakeTurn);
+        isFakeTurn = false;
+        StartEndTurnActionsRoutine();
+    }
+
+    IEnumerator<Wait> RunEndTurnActions()
+    {
+        if (board.IsNoMoreMoves || board.TargetManager.AreAllTargetsDone || !Host.IsTurnEndActionsAvailable)
+            yield break;
+
+        board.AreLevelTurnActionsBeingProcessed = true;
+        while (board.Parts.IsCameraMoving)
+            yield return Wait.ForFrame;
+
+        // The change starts these actions anew when it is over.
+        if (board.Parts.IsChangeDue)
+        {
+            board.Parts.Change();
+            yield break;
+        }
+
+        board.MatchManager.ShuffleIfNeeded();
+        while (board.MatchManager.IsShuffleRequestedOrActive)
+            yield return Wait.ForFrame;
+
+        board.AreLevelTurnActionsBeingProcessed = false;
+        ProcessTurn();
+        Host.InputEnable(board);
+    }
+}

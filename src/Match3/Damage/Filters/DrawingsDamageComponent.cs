@@ -1,0 +1,9 @@
+namespace Modules.Match3;
+
+/// <summary>Lets every damage through.</summary>
+public sealed class DrawingsDamageComponent : IDamageComponent
+{
+    public bool IsDamageApplicable(int currentHealth, ObjectType objectType, DamageType objectDamageType, DamageInfo damageInfo) => true;
+
+    public void OnDamageApplied(DamageType objectDamageType, DamageInfo damageInfo) { }
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+using Engine.Tweens;
+
+namespace Modules.Match3;
+
+/// <summary>
+/// Plays an object's fall: a short delay, one step a cell that gets quicker over the first cells, and a bounce on landing.
+/// Where the object falls is decided by <see cref="FallManager"/>, which also drives the module's time.
+/// </summary>
+public class FallModule : ObjectModule
+{
+    /// <summary>A step with no more time left than this is over, so that rounding costs no frame.</summary>
+    const float ZeroTime = 0.002f;
+
+    readonly Action<Cell> onTargetContentChanged;
+    bool isDiagonalFall;
+    bool isContinuedFallDenied;
+    float time;
+    float delay;
+    Vector3 prevPos;
+    Tween? endFallSequence;
+    Cell? targetCell;
+
+    public FallModule() => onTargetContentChanged = TargetCell_OnContentChanged;
+
+    /// <summary>A new fall starts; further steps of the same fall raise nothing.</summary>
+    public event Action<FallModule>? StartedFall;
+
+    /// <summary>The object has landed. <see cref="Combo"/> still tells how far it fell.</summary>
+    public event Action<FallModule>? FinishedFall;
+
+    /// <summary>The object is in a step, or has finished one and not yet landed.</summary>
+    public new bool IsActive { get; set; }
+
+    /// <summary>The object waits out the delay before a fall.</summary>
+    public bool IsDelayed { get; set; }
+
+    /// <summary>The current step has reached its cell.</summary>
+    public bool IsFinished { get; set; }
+
+    /// <summary>The steps of the current fall so far. They shorten the next step and size the landing bounce.</summary>
+    public int Combo { get; set; }
+
+    public bool IsFalling => IsActive || IsDelayed;
+
+    /// <summary>Whether a new fall would have to wait first.</summary>
+    public bool IsWaitForDelay => delay >= 0;
+
+    /// <summary>Pins the object where it is. Setting it lands the object at once.</summary>
+    public bool IsContinuedFallDenied
+    {
+        get => isContinuedFallDenied;
+        set
+        {
+            if (value && Owner.Cell is { } cell)
+                EndFall(cell.GravitationDirection);
+            isContinuedFallDenied = value;
+        }
+    }
+
+    float FallingTime => isDiagonalFall ? Settings.Match3.DiagonalFallingDuration : Settings.Match3.StraightFallingDuration;
+
+    int FallingAccelerationCombo => Math.Clamp(Combo, 0, Settings.Match3.CellsForMaxFallingSpeed);
+
+    float StepDuration => FallingTime - Settings.Match3.FallingAccelerationPerCell * FallingAccelerationCombo;
+
+    /// <summary>Starts a step from where the object stands to its resting place below its parent.</summary>
+    public void Fall(bool continued, bool diagonal)
+    {
+        if (continued)
+            Combo++;
+        else
+            StartedFall?.Invoke(this);
+
+        // A bounce that is still running would hold the object at its old place.
+        endFallSequence?.Kill();
+        endFallSequence = null;
+
+        IsFinished = false;
+        IsActive = true;
+        IsDelayed = false;
+        isDiagonalFall = diagonal;
+        time = StepDuration;
+        prevPos = Transform.LocalPosition;
+    }
+
+    /// <summary>Advances the delay or the step.</summary>
+    public void CustomUpdate(float deltaTime)
+    {
+        if (IsDelayed)
+        {
+            delay -= deltaTime;
+            IsDelayed = delay > 0;
+        }
+        else if (IsActive)
+        {
+            time -= deltaTime;
+            IsFinished = time <= ZeroTime;
+            Transform.LocalPosition = IsFinished
+                ? Owner.ObjectShift
+                : Vector3.Lerp(prevPos, Owner.ObjectShift, Math.Clamp(1 - time / StepDuration, 0, 1));
+        }
+    }
+
+    /// <summary>Lands the object in a cell whose gravity has the given direction.</summary>
+    public void EndFall(Direction direction)
+    {
+        Combo++;
+        Transform.LocalPosition = Owner.ObjectShift;
+        IsActive = false;
+        IsDelayed = false;
+        ResetDelay();
+
+        endFallSequence?.Kill(complete: true);
+        endFallSequence = Match3LevelsManager.Host.ObjectFallBounceTween?
+            .GetFallPositionTween(Transform, Transform.LocalPosition, direction, Combo);
+        Match3TweenManager.AddTween(endFallSequence, Transform.Owner.Scene);
+
+        FinishedFall?.Invoke(this);
+        Combo = 0;
+    }
+
+    /// <summary>Starts or continues the wait before a fall into the cell. It starts over when another object takes that cell.</summary>
+    public void Delay(Cell target)
+    {
+        IsDelayed = true;
+        ListenForCellContentChanging(target);
+    }
+
+    public void ResetDelay() => delay = Settings.Match3.DelayBetweenYFalling;
+
+    /// <summary>Forgets any fall without landing, for an object that goes back to the pool.</summary>
+    public void ResetState()
+    {
+        IsActive = false;
+        IsDelayed = false;
+        IsFinished = false;
+        Combo = 0;
+        ResetDelay();
+        ListenForCellContentChanging(null);
+        endFallSequence?.Kill();
+        endFallSequence = null;
+    }
+
+    protected override void OnEnabled()
+    {
+        ResetDelay();
+        Combo = 0;
+    }
+
+    void ListenForCellContentChanging(Cell? cell)
+    {
+        if (cell == targetCell)
+            return;
+
+        targetCell?.ContentChanged -= onTargetContentChanged;
+        targetCell = cell;
+        targetCell?.ContentChanged += onTargetContentChanged;
+    }
+
+    void TargetCell_OnContentChanged(Cell cell)
+    {
+        ListenForCellContentChanging(null);
+        ResetDelay();
+    }
+}

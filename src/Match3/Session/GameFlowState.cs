@@ -1,0 +1,13 @@
+namespace Modules.Match3;
+
+/// <summary>How the level in play stands.</summary>
+public enum GameFlowState : ushort
+{
+    None = 0,
+    InProcess = 1,
+    LevelCompleted = 2,
+
+    /// <summary>Out of moves with goals left; the player may still buy more.</summary>
+    NoMoreTurns = 3,
+    LevelFailed = 4,
+}

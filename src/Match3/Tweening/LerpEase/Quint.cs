@@ -1,0 +1,13 @@
+using Engine.Tweens;
+
+namespace Modules.Match3.LerpEase;
+
+/// <summary>Easing by the fifth power of the time.</summary>
+public abstract class Quint : EaseBase
+{
+    public static float EaseIn(float t, float b, float c, float d) => Evaluate(Ease.InQuint, t, b, c, d);
+
+    public static float EaseOut(float t, float b, float c, float d) => Evaluate(Ease.OutQuint, t, b, c, d);
+
+    public static float EaseInOut(float t, float b, float c, float d) => Evaluate(Ease.InOutQuint, t, b, c, d);
+}

@@ -1,0 +1,19 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+
+namespace Modules.Match3;
+
+/// <summary>Draws the sprite beside it sliced, at the size of its rectangle.</summary>
+[Requires(typeof(RectTransform), typeof(SpriteRenderer))]
+public sealed class SlicedSpriteScaler : Component
+{
+    protected override void OnCreated()
+    {
+        Get<SpriteRenderer>().DrawMode = DrawMode.Sliced;
+        Get<RectTransform>().SizeChanged += Refresh;
+        Refresh();
+    }
+
+    void Refresh() => Find<SpriteRenderer>()?.Size = Get<RectTransform>().Size;
+}

@@ -1,0 +1,9 @@
+namespace Modules.Match3;
+
+/// <summary>What a tile rule asks of one cell.</summary>
+public enum PatternCheck : byte
+{
+    DontCare = 0,
+    Presented = 1,
+    Empty = 2,
+}

@@ -1,0 +1,17 @@
+using Engine.Drawing;
+
+namespace Modules.Match3;
+
+/// <summary>A sheet of quarter tiles, counted from the lower left; parts that it lacks are null.</summary>
+public sealed class Sprites8x8
+{
+    public const int Size = 8;
+
+    readonly Sprite?[] data = new Sprite?[Size * Size];
+
+    public Sprite? this[int x, int y]
+    {
+        get => data[x + Size * y];
+        set => data[x + Size * y] = value;
+    }
+}

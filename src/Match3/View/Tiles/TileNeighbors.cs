@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Modules.Match3;
+
+/// <summary>
+/// One quarter of a cell, and which of the four cells at its corner belong to a layer: the cell itself, then the three others
+/// clockwise, so that the middle one of them is the diagonal neighbour.
+/// </summary>
+public readonly record struct TileNeighbors(TileNeighbors.Position TileInCellPosition, bool Host, bool Neighbor0, bool Neighbor1, bool Neighbor2)
+{
+    /// <summary>The sides of a cell, clockwise: a quarter lies between the side of its own number and the next.</summary>
+    static readonly Vector2Int[] sides = [Vector2Int.Down, Vector2Int.Left, Vector2Int.Up, Vector2Int.Right];
+
+    /// <summary>The quarters of a cell, clockwise.</summary>
+    public enum Position : byte
+    {
+        LeftDown = 0,
+        LeftUp = 1,
+        RightUp = 2,
+        RightDown = 3,
+    }
+
+    public bool IsEmpty => !(Host || Neighbor0 || Neighbor1 || Neighbor2);
+
+    /// <summary>Looks at the cells around a quarter.</summary>
+    public static TileNeighbors Of(Vector2Int cell, Position quarter, Func<Vector2Int, bool> belongs)
+    {
+        var first = sides[(int)quarter];
+        var last = sides[((int)quarter + 1) % sides.Length];
+        return new TileNeighbors(quarter, belongs(cell), belongs(cell + first), belongs(cell + first + last), belongs(cell + last));
+    }
+
+    /// <summary>The place of this quarter of a cell in the layer's tilemap.</summary>
+    public Vector2Int TilemapIndex(Vector2Int cell)
+    {
+        var x = TileInCellPosition is Position.RightUp or Position.RightDown ? 1 : 0;
+        var y = TileInCellPosition is Position.LeftUp or Position.RightUp ? 1 : 0;
+        return cell * TilemapUnit.Scale + new Vector2Int(x + TilemapUnit.BorderOffset, y + TilemapUnit.BorderOffset);
+    }
+}

@@ -1,4 +1,5 @@
 using System.CommandLine;
+using Stage.Bot;
 
 namespace Stage;
 
@@ -8,6 +9,8 @@ static class CommandLine
     internal static int Run(string[] arguments, TextWriter output, TextWriter errors)
     {
         var root = PlayCommand.Create();
+        root.Add(BotCommand.Create());
+        root.Add(WorkerProcess.CreateCommand());
         root.Add(LevelCheckCommand.Create());
         return root.Parse(arguments).Invoke(new InvocationConfiguration { Output = output, Error = errors });
     }

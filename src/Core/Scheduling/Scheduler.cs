@@ -15,6 +15,16 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
     /// <summary>What joins the schedule with the next frame. Other threads add to it too, to get back to the main one.</summary>
     readonly List<SchedulerTask> addList = [];
 
+    /// <summary>A copy of the calls that are still to come, for tools that look for leaks.</summary>
+    public List<SchedulerTask> PendingTasks
+    {
+        get
+        {
+            lock (addList)
+                return [.. schedulers.Concat(addList).Where(task => !task.IsLeaving)];
+        }
+    }
+
     /// <summary>Calls the action every frame.</summary>
     public void ScheduleMethod(object target, Action selector) => ScheduleMethod(target, selector, 0, false);
 

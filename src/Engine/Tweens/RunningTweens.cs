@@ -8,6 +8,8 @@ static class RunningTweens
 
     static readonly Static<List<Tween>> all = new(() => new List<Tween>(Room));
 
+    internal static IEnumerable<Tween> All => all.Value.Where(tween => tween.owner is null && tween.IsActive);
+
     internal static void Add(Tween tween) => all.Value.Add(tween);
 
     /// <summary>Moves all on by a frame. Those made meanwhile wait for the next one.</summary>

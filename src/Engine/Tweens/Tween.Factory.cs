@@ -5,6 +5,9 @@ namespace Engine.Tweens;
 /// <summary>Tweens of any value, and the end of whole groups.</summary>
 public abstract partial class Tween
 {
+    /// <summary>All tweens that are not over and no step of a sequence, for tools that look for leaks.</summary>
+    public static IEnumerable<Tween> Running => RunningTweens.All;
+
     /// <summary>Brings any value to another. Floats, whole numbers, vectors and colours have values in between.</summary>
     public static Tween<T> To<T>(Func<T> get, Action<T> set, T end, float duration) => new(get, set, end, duration);
 

@@ -6,13 +6,14 @@ using Engine.Drawing;
 using Engine.Platform;
 using Engine.Touch;
 using Quenlith.Match3;
+using Stage.Bot;
 
 namespace Stage;
 
 /// <summary>Does what the lines of a script say, with one finger and a back key.</summary>
 sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
 {
-    const float Patience = 20;
+    const float Patience = RunningGame.Patience;
 
     /// <summary>Frames that a finger stays down for a tap.</summary>
     const int TapFrames = 4;
@@ -66,7 +67,7 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
     }
 
     internal void AwaitScene(string name) =>
-        Await(() => Scenes.IsLoaded(name), () => $"it isn't loaded after {Patience} seconds. {Rest.LoadedScenes}");
+        game.Await(() => Scenes.IsLoaded(name), () => $"it isn't loaded after {Patience} seconds. {Rest.LoadedScenes}");
 
     /// <summary>Opens a level in place of whatever is shown, and waits until it is ready for its first move.</summary>
     internal void OpenLevel(string level, int seed)
@@ -80,11 +81,15 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
             throw new ScriptException(exception.Message);
         }
 
-        Await(() => DirectLevel.IsPlayable, () => $"the level isn't ready after {Patience} seconds. {Rest.LoadedScenes}");
+        game.Await(() => DirectLevel.IsPlayable, () => $"the level isn't ready after {Patience} seconds. {Rest.LoadedScenes}");
     }
 
+    internal void Swap(int x1, int y1, int x2, int y2) => CreateBot().Swap(new Vector2Int(x1, y1), new Vector2Int(x2, y2));
+
+    internal void PlayMoves(int moves) => CreateBot().Play(moves);
+
     internal void AwaitEndOf(string name) =>
-        Await(() => game.HasLost(name), () => $"it {(Scenes.IsLoaded(name) ? "is still" : "was never")} loaded after {Patience} seconds.");
+        game.Await(() => game.HasLost(name), () => $"it {(Scenes.IsLoaded(name) ? "is still" : "was never")} loaded after {Patience} seconds.");
 
     internal void Shoot(string name) => Save(renderer!.Capture(), name);
 
@@ -133,7 +138,7 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
     internal void GoBack(string[] scenes)
     {
         var frame = 0;
-        Await(() =>
+        game.Await(() =>
         {
             if (Rest.Missing(scenes) is null)
                 return true;
@@ -164,6 +169,8 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
             StepAnyway();
     }
 
+    LevelPlayer CreateBot() => new(game, new GreedySkill(seed: 1));
+
     void Save(Picture picture, string name)
     {
         var file = Path.Combine(shots, name + ".png");
@@ -186,15 +193,6 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
             game.Step();
         Input.Lift();
         game.Step();
-    }
-
-    void Await(Func<bool> condition, Func<string> complaint)
-    {
-        for (var time = 0f; !condition(); time += GameLoop.StepSeconds)
-            if (time < Patience)
-                game.Step();
-            else
-                throw new ScriptException(complaint());
     }
 
     /// <summary>Scripts count from the upper left, as picture viewers do.</summary>

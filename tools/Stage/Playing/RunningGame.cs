@@ -8,6 +8,9 @@ namespace Stage;
 /// <summary>The game that is played, moved on frame by frame. An error that it logs ends the line which is being played.</summary>
 sealed class RunningGame : IDisposable
 {
+    /// <summary>Seconds of game time that a wait may take.</summary>
+    internal const float Patience = 20;
+
     readonly ConcurrentQueue<LogEntry> errors = [];
     readonly HashSet<string> seenScenes = [];
     readonly PlayOptions options;
@@ -28,6 +31,9 @@ sealed class RunningGame : IDisposable
         profileLock = DataFolderLock.TryTake(profile) ?? throw new ScriptException($"Another game is running with the profile {profile}.");
         Log.Written += OnLogged;
     }
+
+    /// <summary>Errors whose text starts with one of these do not count.</summary>
+    internal string[] ExpectedErrors { get; set; } = [];
 
     /// <summary>Starts it, also again after it was closed: it finds what it stored. A script does the same in every play.</summary>
     internal void Start()
@@ -90,6 +96,16 @@ sealed class RunningGame : IDisposable
             Step();
     }
 
+    /// <summary>Plays frames until the condition holds, and fails with the complaint when it doesn't within so many seconds.</summary>
+    internal void Await(Func<bool> condition, Func<string> complaint, float patience = Patience)
+    {
+        for (var time = 0f; !condition(); time += GameLoop.StepSeconds)
+            if (time < patience)
+                Step();
+            else
+                throw new ScriptException(complaint());
+    }
+
     /// <summary>The scene was loaded since the start, and isn't any more.</summary>
     internal bool HasLost(string scene) => seenScenes.Contains(scene) && !Scenes.IsLoaded(scene);
 
@@ -108,15 +124,17 @@ sealed class RunningGame : IDisposable
             Directory.Delete(profile, recursive: true);
     }
 
+    static string ThrownAt(Exception? exception) => exception?.StackTrace is { } trace ? Environment.NewLine + trace : "";
+
     void OnLogged(LogEntry entry)
     {
-        if (entry.Level == LogLevel.Error)
+        if (entry.Level == LogLevel.Error && !ExpectedErrors.Any(start => entry.Text.StartsWith(start, StringComparison.Ordinal)))
             errors.Enqueue(entry);
     }
 
     void FailOnError()
     {
         if (errors.TryDequeue(out var error))
-            throw new ScriptException($"the game logged an error: {error.Text}");
+            throw new ScriptException($"the game logged an error: {error.Text}{ThrownAt(error.Exception)}");
     }
 }

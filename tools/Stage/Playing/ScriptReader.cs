@@ -24,6 +24,8 @@ static partial class ScriptReader
           rest SCENE ...        demands that exactly these scenes are loaded, input is open, time runs, nothing is covered
           back SCENE ...        presses the back key until the game rests in these scenes, 20 seconds at most
           level LEVEL SEED      opens a level (Main/12, or a file) and waits until it is ready for its first move
+          swap X1 Y1 X2 Y2      swipes from one cell of the board to its neighbour, counted from 0 at the lower left; doesn't wait
+          play MOVES            the bot makes so many moves, or fewer if the level ends, and waits for the board to rest
           restart               closes the game and starts it again, with what it has stored
           minimise              minimises the window: no frames run, only the clocks go on
           restore               brings the window back
@@ -84,6 +86,8 @@ static partial class ScriptReader
             ["rest", .. var scenes] => player => player.DemandRest(scenes),
             ["back", .. var scenes] => player => player.GoBack(scenes),
             ["level", var level, var seed] when int.TryParse(seed, out var number) => player => player.OpenLevel(level, number),
+            ["swap", _, _, _, _] when Numbers(words) is [var x1, var y1, var x2, var y2] => player => player.Swap((int)x1, (int)y1, (int)x2, (int)y2),
+            ["play", var count] when int.TryParse(count, out var moves) && moves >= 0 => player => player.PlayMoves(moves),
             ["restart"] => player => player.Restart(),
             ["minimise"] => player => player.SetMinimised(true),
             ["restore"] => player => player.SetMinimised(false),

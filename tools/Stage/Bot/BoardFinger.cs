@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine;
+using Engine.Touch;
+using Modules.Match3;
+
+namespace Stage.Bot;
+
+/// <summary>Touches the cells of a board on the screen, as a player does.</summary>
+sealed class BoardFinger(RunningGame game, Board board)
+{
+    /// <summary>Screen pixels; more than the board needs to see a swipe, however small its cells are.</summary>
+    const float SwipeLength = 100;
+
+    internal void Perform(BotMove move)
+    {
+        if (!move.IsByTaps)
+        {
+            Swipe(move.From, move.To - move.From);
+            return;
+        }
+
+        Tap(move.From);
+        Tap(move.To);
+    }
+
+    internal void Tap(Vector2Int cell)
+    {
+        Input.Press(PointOf(cell));
+        game.Step();
+        Input.Lift();
+        game.Step();
+    }
+
+    void Swipe(Vector2Int cell, Vector2Int step)
+    {
+        var start = PointOf(cell);
+        Input.Press(start);
+        game.Step();
+        Input.MoveTo(start + new Vector2(step.x, step.y) * SwipeLength);
+        game.Step();
+        Input.Lift();
+        game.Step();
+    }
+
+    Vector2 PointOf(Vector2Int cell) =>
+        Match3Camera.WorldToScreenPoint(board.Transform.TransformPoint(board.CoordsToLocalPosition(cell.x, cell.y))).AsVector2();
+}

@@ -1,0 +1,89 @@
+using System.CommandLine;
+using System.CommandLine.Parsing;
+using System.Diagnostics;
+using Engine;
+using Modules.Match3;
+
+namespace Stage.Bot;
+
+/// <summary>Lets the bot play levels with many seeds and reports how they went.</summary>
+static class BotCommand
+{
+    const string Description = """
+        Plays levels by touches through the real game, without a window, and checks the board after every turn.
+        Prints one line a level, then the totals. Exits with 1 on any fault, naming level, seed and move.
+        """;
+
+    internal static Command Create()
+    {
+        var levels = new Argument<string[]>("levels") { Description = "Main/12, a whole branch such as Main, or a level's file", Arity = ArgumentArity.OneOrMore };
+        var seeds = new Option<int[]>("--seeds")
+        {
+            Description = "One seed, or a range such as 1..100 [default: 1]",
+            HelpName = "A..B",
+            Arity = ArgumentArity.ExactlyOne,
+            CustomParser = ParseSeeds,
+        };
+        var skill = new Option<SkillKind>("--skill")
+        {
+            Description = "greedy looks one move ahead for goals and boosters; random also swaps while the board still moves",
+            HelpName = "greedy|random",
+            DefaultValueFactory = _ => SkillKind.Greedy,
+        };
+        var log = new Option<bool>("--log") { Description = "Prints the events, and the board after the set-up and after each turn" };
+        var jobs = new Option<int>("--jobs") { Description = "How many games run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
+
+        var command = new Command("bot", Description) { levels, seeds, skill, log, jobs };
+        command.SetAction(parsed =>
+        {
+            var template = new PlayRequest("", 0, parsed.GetValue(skill), parsed.GetValue(log));
+            var chosenSeeds = parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1];
+            List<PlayRequest> requests =
+            [
+                .. from level in ExpandBranches(parsed.GetRequiredValue(levels))
+                   from seed in chosenSeeds
+                   select template with { Level = level, Seed = seed },
+            ];
+            return Run(requests, parsed.GetValue(jobs), parsed.InvocationConfiguration);
+        });
+        return command;
+    }
+
+    static int Run(List<PlayRequest> requests, int jobs, InvocationConfiguration console)
+    {
+        var watch = Stopwatch.StartNew();
+        var progress = new ProgressBar(requests.Count, isShown: console.Error == Console.Error && !Console.IsErrorRedirected);
+        var report = new BotReport(console.Output);
+
+        foreach (var (index, result) in PlayScheduler.Play(requests, jobs).Index())
+        {
+            progress.Clear();
+            report.Add(result, isLastOfLevel: index == requests.Count - 1 || requests[index + 1].Level != result.Request.Level);
+            progress.Show(index + 1);
+        }
+
+        progress.Clear();
+        report.WriteTotals(watch.Elapsed);
+        return report.HasFaults ? 1 : 0;
+    }
+
+    static List<string> ExpandBranches(string[] names)
+    {
+        StaticState.Reset();
+        Quenlith.Game.Register();
+        return [.. names.SelectMany(name => LevelsLibrary.ContainsBranch(name) ? LevelsOf(name) : [name]).Distinct()];
+
+        static IEnumerable<string> LevelsOf(string branch) =>
+            Enumerable.Range(1, LevelsLibrary.GetTotalLevels(branch)).Select(number => $"{branch}/{number}");
+    }
+
+    static int[] ParseSeeds(ArgumentResult argument)
+    {
+        var ends = argument.Tokens[0].Value.Split("..");
+        if (ends.Length <= 2 && int.TryParse(ends[0], out var first) && int.TryParse(ends[^1], out var last) && first >= 0 && last >= first)
+            return [.. Enumerable.Range(first, last - first + 1)];
+
+        argument.AddError("--seeds takes one seed or a rising range such as 1..100, none below 0.");
+        return [];
+    }
+}

@@ -1,0 +1,94 @@
+using System.Diagnostics;
+using Engine;
+using Modules.Match3;
+using Quenlith.Match3;
+
+namespace Stage.Bot;
+
+/// <summary>The game in this process, started once, in which the bot plays level after level. A fault starts it anew.</summary>
+sealed class BotGame : IDisposable
+{
+    readonly TextWriter logOutput = Log.Output;
+    RunningGame? game;
+    HashSet<SceneObject> objectsBefore = [];
+
+    internal PlayResult Play(PlayRequest request)
+    {
+        var watch = Stopwatch.StartNew();
+        var log = request.IsLogged ? new PlayLog(request) : null;
+        var firstFrame = game is null ? 0 : Time.Frame;
+        LevelPlayer? player = null;
+        string? fault = null;
+        try
+        {
+            var running = Open(request, log);
+            player = new LevelPlayer(running, Skill.Create(request.Skill, request.Seed), log);
+            player.PlayToEnd();
+            log?.Detach();
+            Close(running);
+        }
+        catch (ScriptException exception)
+        {
+            fault = exception.Message;
+            log?.WriteBoard();
+            Dispose();
+        }
+
+        return new PlayResult(request)
+        {
+            Outcome = player?.Outcome ?? Outcome.Undecided,
+            MovesLeft = player?.MovesLeft ?? 0,
+            Moves = player?.Moves ?? 0,
+            Fault = fault,
+            Frames = Time.Frame - firstFrame,
+            RealSeconds = watch.Elapsed.TotalSeconds,
+            Log = log?.ToString() ?? "",
+        };
+    }
+
+    public void Dispose()
+    {
+        game?.Dispose();
+        game = null;
+        Log.Output = logOutput;
+    }
+
+    void Close(RunningGame running)
+    {
+        DirectLevel.Leave();
+        running.Await(() => DirectLevel.IsClosed, () => "the level does not close");
+        running.Step();
+        if (Leftovers.Find(objectsBefore) is { } leftover)
+            throw new ScriptException($"left after the level: {leftover}");
+    }
+
+    RunningGame Open(PlayRequest request, PlayLog? log)
+    {
+        var running = game ?? Start();
+        running.ExpectedErrors = ExpectedErrors.Of(request.Level);
+        Chance.SetSeed(request.Seed);
+        log?.Attach(Match3Manager.Instance);
+        try
+        {
+            DirectLevel.Open(request.Level, request.Seed);
+        }
+        catch (ArgumentException exception)
+        {
+            throw new ScriptException(exception.Message);
+        }
+        return running;
+    }
+
+    /// <summary>Runs the game up to its first screen, so that the first play starts like every other.</summary>
+    RunningGame Start()
+    {
+        Log.Output = TextWriter.Null;
+        game = new RunningGame(new PlayOptions { Script = "" }, renderer: null);
+        game.Start();
+        game.Await(() => DirectLevel.IsClosed, () => "the game does not start");
+        DirectLevel.Leave();
+        game.Await(() => DirectLevel.IsClosed, () => "the first screen does not close");
+        objectsBefore = Leftovers.TakeCensus();
+        return game;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Stage.Bot;
+
+/// <summary>The errors that test levels provoke on purpose, each by the start of its text. Any other logged error is a fault.</summary>
+static class ExpectedErrors
+{
+    static readonly Dictionary<string, string[]> byLevel = new()
+    {
+        ["Test/2"] = ["It's impossible to configure this level without matches"],
+    };
+
+    internal static string[] Of(string level) => byLevel.GetValueOrDefault(level, []);
+}

@@ -1,0 +1,69 @@
+using System.Reflection;
+using Engine;
+using Engine.Sound;
+using Engine.Tweens;
+using Modules.Match3;
+using Modules.Scheduling;
+using Modules.Singletons;
+
+namespace Stage.Bot;
+
+/// <summary>Looks for what a closed level has left behind: objects, tweens, delayed calls and subscribers.</summary>
+static class Leftovers
+{
+    static readonly FieldInfo[] staticEvents = FindStaticEvents();
+
+    /// <summary>Everything that is loaded now, to tell later what has been added.</summary>
+    internal static HashSet<SceneObject> TakeCensus() => [.. AllObjects()];
+
+    /// <summary>The first leftover, or null.</summary>
+    internal static string? Find(HashSet<SceneObject> objectsBefore) =>
+        FindObject(objectsBefore) ?? FindTween() ?? FindDelayedCall() ?? FindSubscriber();
+
+    static IEnumerable<SceneObject> AllObjects() => Scenes.FindAll<Transform>(withInactive: true).Select(transform => transform.Owner);
+
+    /// <summary>Managers and sound sources are made on first use and are meant to stay.</summary>
+    static string? FindObject(HashSet<SceneObject> objectsBefore) =>
+        AllObjects().FirstOrDefault(added => !objectsBefore.Contains(added) && added.Find<ISingletonComponent>() is null && added.Find<SoundSource>() is null)
+            is { } leftover
+            ? $"the object {leftover} in {leftover.Scene}"
+            : null;
+
+    static string? FindTween() =>
+        Tween.Running.FirstOrDefault(DeadReferences.AreHeldBy) is { } tween ? $"{tween} that still runs" : null;
+
+    static string? FindDelayedCall() =>
+        Scheduler.InstanceIfExist?.PendingTasks.Find(DeadReferences.AreHeldBy) is { } task ? $"a delayed call of {NameOf(task.Method!)}" : null;
+
+    /// <summary>A handler that belongs to something destroyed, or one that is subscribed twice, as happens when each level adds it again.</summary>
+    static string? FindSubscriber()
+    {
+        foreach (var handlers in AllEvents().Select(subscribers => subscribers.GetInvocationList()))
+            if (Array.Find(handlers, handler => DeadReferences.AreHeldBy(handler) || handlers.Count(handler.Equals) > 1) is { } leftover)
+                return $"the subscriber {NameOf(leftover)}";
+        return null;
+    }
+
+    static IEnumerable<Delegate> AllEvents()
+    {
+        var staticValues = staticEvents.Select(field => field.FieldType.GetField(nameof(Static<>.Value))!.GetValue(field.GetValue(null)));
+        var instanceValues = Scenes.FindAll<Component>(withInactive: true).SelectMany(component =>
+            DeadReferences.FieldsOf(component.GetType()).Where(IsEvent).Select(field => field.GetValue(component)));
+        return staticValues.Concat(instanceValues).OfType<Delegate>();
+
+        static bool IsEvent(FieldInfo field) => field.FieldType.IsAssignableTo(typeof(Delegate));
+    }
+
+    static FieldInfo[] FindStaticEvents() =>
+    [
+        .. from assembly in new[] { typeof(Scenes), typeof(Scheduler), typeof(Board), typeof(Quenlith.Game) }.Select(type => type.Assembly)
+           from type in assembly.GetTypes()
+           where !type.ContainsGenericParameters
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+           where field.FieldType is { IsGenericType: true } holder
+               && holder.GetGenericTypeDefinition() == typeof(Static<>) && holder.GenericTypeArguments[0].IsAssignableTo(typeof(Delegate))
+           select field,
+    ];
+
+    static string NameOf(Delegate handler) => $"{handler.Method.DeclaringType?.FullName}.{handler.Method.Name}";
+}

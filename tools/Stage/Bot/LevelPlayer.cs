@@ -1,0 +1,129 @@
+using Engine;
+using Modules.Match3;
+using Quenlith;
+using Quenlith.Match3;
+
+namespace Stage.Bot;
+
+/// <summary>Plays the open level move by move and checks the board whenever it rests. A fault is thrown as a <see cref="ScriptException"/>.</summary>
+sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null)
+{
+    /// <summary>Seconds of game time within which a board must come to rest.</summary>
+    const float Patience = 60;
+
+    internal Outcome Outcome { get; private set; }
+
+    /// <summary>As last seen while the level was undecided, so a finale that uses up the moves does not count.</summary>
+    internal int MovesLeft { get; private set; }
+
+    internal int Moves { get; private set; }
+
+    static Match3Manager Session => Match3Manager.Instance;
+
+    static Board Board => Session.Board!;
+
+    /// <summary>The goals are reached or the moves spent: all that is left is to wait for the verdict.</summary>
+    static bool IsOver => Board.IsNoMoreMoves || Board.TargetManager.AreAllTargetsDone;
+
+    /// <summary>Plays until the level is decided, and sits through the finale of a win.</summary>
+    internal void PlayToEnd()
+    {
+        Play(int.MaxValue);
+        if (Outcome == Outcome.Won)
+            game.Await(() => Scenes.IsLoaded(ScenesNames.UiPopups.Match3WinPopup), () => $"the finale does not end: {Unrest.Describe(Board)}", Patience);
+    }
+
+    /// <summary>Spends so many moves, or fewer if the level is decided before. Ends with the board at rest.</summary>
+    internal void Play(int moves)
+    {
+        AwaitPlayable();
+        AwaitRest();
+        var firstMove = Moves;
+        while (Outcome == Outcome.Undecided && Moves - firstMove < moves)
+        {
+            MakeMoveAtRest();
+            while (Moves - firstMove < moves && skill.ChooseHaste() is { } seconds && PassWhileBusy(seconds))
+                Perform(skill.ChooseMove(Board));
+            AwaitRest();
+        }
+    }
+
+    /// <summary>Swipes from one cell to its neighbour and returns at once, with the swap under way.</summary>
+    internal void Swap(Vector2Int from, Vector2Int to)
+    {
+        AwaitPlayable();
+        if (!Board.IsCorrectCellId(from.x, from.y) || Math.Abs(to.x - from.x) + Math.Abs(to.y - from.y) != 1)
+            throw new ScriptException($"{from} and {to} are not two neighbouring cells of the board.");
+        Perform(new BotMove(from, to));
+    }
+
+    void AwaitPlayable()
+    {
+        game.Await(() => DirectLevel.IsPlayable || Session.IsGameInProcess && IsDecided(), () => "no level becomes playable", Patience);
+        if (Outcome == Outcome.Undecided)
+            NoteMoves();
+    }
+
+    /// <summary>A move that the board itself offers must be taken by it; if not, the player could be stuck just the same.</summary>
+    void MakeMoveAtRest()
+    {
+        var move = skill.ChooseMove(Board);
+        var isTaken = false;
+        Board.PreMatched += NoteTaken;
+        Perform(move);
+        Board.PreMatched -= NoteTaken;
+        if (move is { IsMatch: true } && !isTaken)
+            throw new ScriptException($"the board did not take the possible move {move}");
+
+        void NoteTaken() => isTaken = true;
+    }
+
+    void Perform(BotMove move)
+    {
+        log?.Write(move.ToString());
+        new BoardFinger(game, Board).Perform(move);
+    }
+
+    /// <summary>Lets the time pass; false as soon as the board rests or the level is over.</summary>
+    bool PassWhileBusy(float seconds)
+    {
+        for (; !IsDecided() && !IsOver && !IsAtRest(); seconds -= GameLoop.StepSeconds)
+        {
+            if (seconds <= 0)
+                return true;
+            game.Step();
+        }
+        return false;
+    }
+
+    void AwaitRest()
+    {
+        game.Await(() => IsDecided() || IsAtRest() && !IsOver, () => $"no rest within {Patience} s: {Unrest.Describe(Board)}", Patience);
+        if (Outcome == Outcome.Undecided && RestChecks.FindFault(Board) is { } fault)
+            throw new ScriptException($"at rest, {fault}");
+    }
+
+    static bool IsAtRest() => Board.IsAtRest && !Board.IsAnyCellMoving;
+
+    bool IsDecided()
+    {
+        if (Outcome != Outcome.Undecided)
+            return true;
+
+        Outcome = Session.State switch
+        {
+            GameFlowState.LevelCompleted => Outcome.Won,
+            GameFlowState.NoMoreTurns or GameFlowState.LevelFailed => Outcome.Lost,
+            _ => Outcome.Undecided,
+        };
+        if (Outcome != Outcome.Won)
+            NoteMoves();
+        return Outcome != Outcome.Undecided;
+    }
+
+    void NoteMoves()
+    {
+        MovesLeft = Session.MovesLeft;
+        Moves = Session.MovesMake;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Stage.Bot;
+
+/// <summary>One line on the terminal that shows how many plays are done.</summary>
+sealed class ProgressBar(int total, bool isShown)
+{
+    const int Width = 40;
+    const string EraseLine = "\r\e[K";
+
+    internal void Show(int done)
+    {
+        if (isShown)
+            Console.Error.Write($"[{new string('#', Width * done / total),-Width}] {done}/{total}");
+    }
+
+    /// <summary>Makes room for other output.</summary>
+    internal void Clear()
+    {
+        if (isShown)
+            Console.Error.Write(EraseLine);
+    }
+}

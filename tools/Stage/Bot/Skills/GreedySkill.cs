@@ -1,0 +1,22 @@
+using Modules.Match3;
+
+namespace Stage.Bot;
+
+/// <summary>Takes the swap that is worth most right now, counting the matches at both of its cells. It knows nothing of pieces to come.</summary>
+sealed class GreedySkill(int seed) : Skill(seed)
+{
+    internal override BotMove ChooseMove(Board board)
+    {
+        // Moves come by descending priority, so the first of each direction is the match that the swap will make.
+        var worthByMove = new Dictionary<BotMove, float>();
+        var values = new MatchValues(board);
+        foreach (var match in FindPossibleMoves(board))
+            if (BotMove.Of(match) is var move && !worthByMove.ContainsKey(move))
+                worthByMove[move] = values.WorthOf(match);
+
+        // Chance only decides between moves of the same worth.
+        return worthByMove.MaxBy(entry => (entry.Value + worthByMove.GetValueOrDefault(Reversed(entry.Key)), random.Next())).Key;
+    }
+
+    static BotMove Reversed(BotMove move) => move with { From = move.To, To = move.From };
+}

@@ -1,0 +1,25 @@
+using Modules.Match3;
+
+namespace Stage.Bot;
+
+/// <summary>Decides the bot's moves. It draws from a generator of its own, never from the level's streams.</summary>
+abstract class Skill(int seed)
+{
+    protected readonly System.Random random = new(seed);
+
+    internal static Skill Create(SkillKind kind, int seed) => kind == SkillKind.Random ? new RandomSkill(seed) : new GreedySkill(seed);
+
+    /// <summary>The next move. A board at rest always has a possible one.</summary>
+    internal abstract BotMove ChooseMove(Board board);
+
+    /// <summary>Seconds after which to move again while the board is still busy; null to wait for its rest.</summary>
+    internal virtual float? ChooseHaste() => null;
+
+    /// <summary>Every possible move, without disturbing the hint.</summary>
+    protected static List<MatchInfo> FindPossibleMoves(Board board)
+    {
+        List<MatchInfo> moves = [];
+        board.MatchManager.Search.FindPossibleMoves(moves);
+        return moves;
+    }
+}

@@ -37,7 +37,7 @@ static class PoseKeys
         return Color.Lerp(color, Attachment.ToColor(to.color), Share(from.ease, (time - from.time) / (to.time - from.time)));
     }
 
-    static float Share(KeyEase ease, float share) => ease switch
+    internal static float Share(KeyEase ease, float share) => ease switch
     {
         KeyEase.Stepped => 0,
         KeyEase.Smooth => share * share * (3 - 2 * share),

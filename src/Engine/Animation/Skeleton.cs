@@ -7,11 +7,13 @@ public sealed class Skeleton
 {
     internal readonly SkeletonPose pose;
     readonly Matrix3x2[] bones;
+    readonly SkeletonPose build;
 
     internal Skeleton(SkeletonData data)
     {
         Data = data;
         pose = new SkeletonPose(data);
+        build = new SkeletonPose(data);
         bones = new Matrix3x2[data.parents.Length];
         UpdateBones();
     }
@@ -39,19 +41,50 @@ public sealed class Skeleton
     /// <summary>Places all bones by the present pose and scale, now.</summary>
     public void UpdateBones()
     {
+        CollectBuild();
         for (var i = 0; i < bones.Length; i++)
         {
             var rest = Data.record.bones[i];
             ref readonly var offset = ref pose.bones[i];
-            var size = new Vector2(rest.scaleX, rest.scaleY) * (Vector2.One + offset.size);
-            var local = Placements.Of(new Vector2(rest.x, rest.y) + offset.move, rest.rotation + offset.angle, size);
+            ref readonly var built = ref build.bones[i];
+            var size = new Vector2(rest.scaleX, rest.scaleY) * (Vector2.One + offset.size + built.size);
+            var position = new Vector2(rest.x, rest.y) + offset.move + built.move;
+            var local = Placements.Of(position, rest.rotation + offset.angle + built.angle, size);
             var parent = Data.parents[i];
             bones[i] = local * (parent < 0 ? Matrix3x2.CreateScale(ScaleX, 1) : bones[parent]);
         }
     }
 
-    /// <summary>What a slot shows now, if anything.</summary>
-    internal Attachment? AttachmentOf(int slot) =>
+    /// <summary>What a slot shows now, from back to front.</summary>
+    internal ReadOnlySpan<Attachment> AttachmentsOf(int slot) =>
         pose.attachments[slot] is not { } name ? null
         : Skin?.Find(slot, name) ?? (Data.Skins.Count > 0 ? Data.Skins[0].Find(slot, name) : null);
+
+    /// <summary>Writes the slots that no attachment hides, from back to front, and returns that part of the buffer.</summary>
+    internal Span<int> VisibleSlots(Span<int> buffer)
+    {
+        Span<bool> isHidden = stackalloc bool[pose.attachments.Length];
+        for (var slot = 0; slot < isHidden.Length; slot++)
+            foreach (var attachment in AttachmentsOf(slot))
+                foreach (var hidden in attachment.Hides)
+                    isHidden[hidden] = true;
+
+        var count = 0;
+        for (var i = 0; i < isHidden.Length; i++)
+        {
+            var slot = pose.order is { } order && i < order.Length ? order[i] : i;
+            if (!isHidden[slot])
+                buffer[count++] = slot;
+        }
+
+        return buffer[..count];
+    }
+
+    void CollectBuild()
+    {
+        Array.Clear(build.bones);
+        for (var slot = 0; slot < pose.attachments.Length; slot++)
+            foreach (var attachment in AttachmentsOf(slot))
+                attachment.Pose?.AddTo(build, 0, 1);
+    }
 }

@@ -6,6 +6,7 @@ namespace Engine.Animation;
 /// <summary>A motion of a skeleton. It says how far each bone is from its rest, so that motions can be mixed and added.</summary>
 public sealed class SkeletonAnimation
 {
+    readonly SkeletonAnimation[] layers;
     readonly (int Bone, BoneTimelineRecord Keys)[] bones;
     readonly (int Slot, SlotTimelineRecord Keys)[] slots;
     readonly (float Time, int[] Slots)[] orders;
@@ -14,6 +15,7 @@ public sealed class SkeletonAnimation
     {
         Name = record.name;
         Duration = record.duration;
+        layers = [.. record.layers.Select(skeleton.RequireAnimation).OfType<SkeletonAnimation>()];
         bones = [.. record.bones.Select(keys => (skeleton.Require(skeleton.FindBone(keys.bone), "bone", keys.bone), keys))];
         slots = [.. record.slots.Select(keys => (FindSlot(keys.slot), keys))];
         orders = [.. record.drawOrder.Select(key => (key.time, key.slots.Select(FindSlot).ToArray()))];
@@ -33,6 +35,9 @@ public sealed class SkeletonAnimation
     /// <summary>Adds what the skeleton does at a time to a pose, by a weight from 0 to 1.</summary>
     internal void AddTo(SkeletonPose pose, float time, float weight)
     {
+        foreach (var layer in layers)
+            layer.AddTo(pose, time > layer.Duration && layer.Duration > 0 ? time % layer.Duration : time, weight);
+
         foreach (var (bone, keys) in bones)
         {
             ref var offset = ref pose.bones[bone];

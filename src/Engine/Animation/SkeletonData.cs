@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Formats;
 
 namespace Engine.Animation;
@@ -7,6 +8,7 @@ public sealed class SkeletonData : Asset
 {
     readonly Dictionary<string, int> boneIndexes = new(StringComparer.Ordinal);
     readonly Dictionary<string, int> slotIndexes = new(StringComparer.Ordinal);
+    readonly List<SkeletonAnimation> animations = [];
 
     internal readonly SkeletonRecord record;
 
@@ -15,6 +17,9 @@ public sealed class SkeletonData : Asset
 
     /// <summary>The place of each slot's bone.</summary>
     internal readonly int[] slotBones;
+
+    /// <summary>From the skeleton's object to each bone in the setup pose.</summary>
+    internal readonly Matrix3x2[] inverseSetup;
 
     public SkeletonData(SkeletonRecord record)
     {
@@ -35,19 +40,21 @@ public sealed class SkeletonData : Asset
             slotBones[i] = Require(FindBone(record.slots[i].bone), "bone", record.slots[i].bone);
         }
 
+        inverseSetup = InvertSetupPose();
+        foreach (var animation in record.animations)
+            animations.Add(new SkeletonAnimation(this, animation));
         Skins = record.skins.ConvertAll(skin => new Skin(this, skin));
-        Animations = record.animations.ConvertAll(animation => new SkeletonAnimation(this, animation));
     }
 
     /// <summary>In order; the first one serves where another has no part.</summary>
     public IReadOnlyList<Skin> Skins { get; }
 
-    public IReadOnlyList<SkeletonAnimation> Animations { get; }
+    public IReadOnlyList<SkeletonAnimation> Animations => animations;
 
     /// <summary>The animation of exactly that name, or none.</summary>
     public SkeletonAnimation? FindAnimation(string name)
     {
-        foreach (var animation in Animations)
+        foreach (var animation in animations)
             if (animation.Name == name)
                 return animation;
 
@@ -76,5 +83,28 @@ public sealed class SkeletonData : Asset
         if (index < 0)
             Log.Error($"{this} has no {kind} '{name}'.");
         return Math.Max(index, 0);
+    }
+
+    /// <summary>The animation of that name; a missing one is logged.</summary>
+    internal SkeletonAnimation? RequireAnimation(string name)
+    {
+        var animation = FindAnimation(name);
+        if (animation is null)
+            Log.Error($"{this} has no animation '{name}'.");
+        return animation;
+    }
+
+    Matrix3x2[] InvertSetupPose()
+    {
+        var inverses = new Matrix3x2[parents.Length];
+        for (var i = 0; i < inverses.Length; i++)
+        {
+            var bone = record.bones[i];
+            var local = Placements.Of(new Vector2(bone.x, bone.y), bone.rotation, new Vector2(bone.scaleX, bone.scaleY));
+            Matrix3x2.Invert(local, out var inverse);
+            inverses[i] = parents[i] < 0 ? inverse : inverses[parents[i]] * inverse;
+        }
+
+        return inverses;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Formats;
 
 namespace Engine.Animation;
 
@@ -33,6 +34,8 @@ sealed class SkeletonPose
         colors = new Color[attachments.Length];
         Rest();
     }
+
+    internal KeyEase MixEase => data.record.mixEase;
 
     internal Color RestColor(int slot) => Attachment.ToColor(data.record.slots[slot].color);
 

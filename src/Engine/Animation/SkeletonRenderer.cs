@@ -3,9 +3,16 @@ using Engine.Drawing;
 
 namespace Engine.Animation;
 
-/// <summary>Draws the skeleton of the animator beside it.</summary>
+/// <summary>Draws the skeleton of the animator beside it. Each corner's normal holds its colour zone (x) and its texture page (y).</summary>
 public sealed class SkeletonRenderer : Renderer
 {
+    /// <summary>
+    /// Names of further textures that the material's effect can read. A figure cut from several atlases is handed these as pages
+    /// 1, 2 and so on, and is drawn in one call as long as they suffice; page 0 is the picture of the call.
+    /// </summary>
+    public string[] pageNames = [];
+
+    readonly List<Texture> pages = [];
     SkeletonAnimator? animator;
 
     internal void Redraw() => Rebuild();
@@ -15,27 +22,54 @@ public sealed class SkeletonRenderer : Renderer
         if ((animator ??= Find<SkeletonAnimator>()) is not { } present)
             return;
 
+        pages.Clear();
         var skeleton = present.Skeleton;
-        for (var i = 0; i < skeleton.pose.attachments.Length; i++)
-            AddSlot(mesh, skeleton, skeleton.pose.order is { } order && i < order.Length ? order[i] : i);
+        foreach (var slot in skeleton.VisibleSlots(stackalloc int[skeleton.pose.attachments.Length]))
+            foreach (var attachment in skeleton.AttachmentsOf(slot))
+                if (attachment.Sprite is { } sprite)
+                    Add(mesh, skeleton, slot, attachment, sprite);
     }
 
-    static void AddSlot(Mesh mesh, Skeleton skeleton, int slot)
+    void Add(Mesh mesh, Skeleton skeleton, int slot, Attachment attachment, Sprite sprite)
     {
-        if (skeleton.AttachmentOf(slot) is not { } attachment)
-            return;
+        var page = PageOf(sprite.Texture);
+        if (page == 0)
+            mesh.Use(sprite.Texture);
 
-        var sprite = attachment.Sprite;
-        var placement = attachment.Placement * skeleton.PlacementOf(skeleton.Data.slotBones[slot]);
-        var color = attachment.Color * skeleton.pose.colors[slot];
-        var size = sprite.Size / sprite.PixelsPerUnit;
         var first = mesh.VertexCount;
-        SpriteShape.Add(mesh, sprite, new Rect(-sprite.Pivot * size, (Vector2.One - sprite.Pivot) * size), DrawMode.Simple);
+        if (attachment.Mesh is { } weighted)
+            weighted.AddTo(mesh, skeleton, sprite.Texels);
+        else
+            AddRegion(mesh, sprite, attachment.Placement * skeleton.PlacementOf(skeleton.Data.slotBones[slot]));
+
+        var color = attachment.Color * skeleton.pose.colors[slot];
         foreach (ref var vertex in mesh.Vertices[first..])
         {
-            var corner = new Vector2(vertex.position.X, vertex.position.Y);
-            vertex.position = new Vector3(Vector2.Transform(corner, placement), 0);
             vertex.color = color;
+            vertex.normal = new Vector3(attachment.Record.zone, page, 0);
         }
+    }
+
+    static void AddRegion(Mesh mesh, Sprite sprite, Matrix3x2 placement)
+    {
+        var first = mesh.VertexCount;
+        var pivot = sprite.Pivot * sprite.Size;
+        var place = new Rect((sprite.Drawn.Min - pivot) / sprite.PixelsPerUnit, (sprite.Drawn.Max - pivot) / sprite.PixelsPerUnit);
+        mesh.AddQuad(place, sprite.Texels, Color.White);
+        foreach (ref var vertex in mesh.Vertices[first..])
+            vertex.position = new Vector3(Vector2.Transform(new Vector2(vertex.position.X, vertex.position.Y), placement), 0);
+    }
+
+    /// <summary>The first texture is the picture of the call, and so are those for which no page is left.</summary>
+    int PageOf(Texture texture)
+    {
+        var page = pages.IndexOf(texture);
+        if (page >= 0 || pages.Count > pageNames.Length)
+            return Math.Max(page, 0);
+
+        if (pages.Count > 0)
+            Values.Set(pageNames[pages.Count - 1], texture);
+        pages.Add(texture);
+        return pages.Count - 1;
     }
 }

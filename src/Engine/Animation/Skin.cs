@@ -5,12 +5,15 @@ namespace Engine.Animation;
 /// <summary>A set of parts for a skeleton, by slot and name. Skins can be put together from others.</summary>
 public sealed class Skin(string name)
 {
-    readonly Dictionary<(int Slot, string Name), Attachment> attachments = [];
+    readonly Dictionary<(int Slot, string Name), Attachment[]> attachments = [];
 
     internal Skin(SkeletonData skeleton, SkinRecord record) : this(record.name)
     {
-        foreach (var part in record.attachments)
-            attachments[(skeleton.Require(skeleton.FindSlot(part.slot), "slot", part.slot), part.name)] = new Attachment(part);
+        foreach (var parts in record.attachments.GroupBy(part => (part.slot, part.name)))
+        {
+            var slot = skeleton.Require(skeleton.FindSlot(parts.Key.slot), "slot", parts.Key.slot);
+            attachments[(slot, parts.Key.name)] = [.. parts.Select(part => new Attachment(skeleton, part))];
+        }
     }
 
     public string Name => name;
@@ -25,6 +28,13 @@ public sealed class Skin(string name)
             attachments[place] = attachment;
     }
 
+    /// <summary>Takes over the parts of another skin for the places where it has none.</summary>
+    public void FillGaps(Skin other)
+    {
+        foreach (var (place, attachment) in other.attachments)
+            attachments.TryAdd(place, attachment);
+    }
+
     /// <summary>Takes out what it has in every place that another skin fills.</summary>
     public void Remove(Skin other)
     {
@@ -34,5 +44,5 @@ public sealed class Skin(string name)
 
     public bool Remove(int slot, string name) => attachments.Remove((slot, name));
 
-    internal Attachment? Find(int slot, string name) => attachments.GetValueOrDefault((slot, name));
+    internal Attachment[]? Find(int slot, string name) => attachments.GetValueOrDefault((slot, name));
 }

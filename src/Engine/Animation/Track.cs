@@ -73,7 +73,7 @@ public sealed class Track
     /// <summary>Adds its part to a pose, and that of what it grows out of.</summary>
     internal void AddTo(SkeletonPose pose, float weight)
     {
-        var share = previous is null || mixed >= MixDuration ? 1 : (float)(mixed / MixDuration);
+        var share = previous is null || mixed >= MixDuration ? 1 : PoseKeys.Share(pose.MixEase, (float)(mixed / MixDuration));
         if (share < 1)
             previous!.AddTo(pose, weight * (1 - share));
         if (share > 0)

@@ -16,6 +16,9 @@ public sealed class SkeletonRecord
     public List<SkinRecord> skins = [];
 
     public List<AnimationRecord> animations = [];
+
+    /// <summary>How one animation grows out of the one before.</summary>
+    public KeyEase mixEase;
 }
 
 /// <summary>A bone in its setup pose, relative to its parent: units, degrees counter-clockwise, factors.</summary>
@@ -50,13 +53,16 @@ public sealed class SkinRecord
     public List<AttachmentRecord> attachments = [];
 }
 
-/// <summary>A sprite placed on a slot's bone by its pivot.</summary>
+/// <summary>
+/// A sprite placed on a slot's bone by its pivot, or stretched over a mesh. Several of one skin with the same slot and name are
+/// shown together, in their order.
+/// </summary>
 public sealed class AttachmentRecord
 {
     public string slot = "";
     public string name = "";
 
-    /// <summary>Resource path of the sprite.</summary>
+    /// <summary>Resource path of the sprite; an empty one draws nothing.</summary>
     public string sprite = "";
 
     public float x;
@@ -65,6 +71,36 @@ public sealed class AttachmentRecord
     public float scaleX = 1;
     public float scaleY = 1;
     public float[] color = [1, 1, 1, 1];
+
+    /// <summary>Tells the effect which of its colourings to use; it arrives there as normal.x.</summary>
+    public int zone;
+
+    /// <summary>Takes the place of position, rotation and scale.</summary>
+    public MeshRecord? mesh;
+
+    /// <summary>Slots that are not drawn while this is shown: legs under a gown.</summary>
+    public string[]? hides;
+
+    /// <summary>An animation whose first frame is added to the pose while this is shown: the build of a body.</summary>
+    public string? pose;
+}
+
+/// <summary>Triangles whose points follow several bones.</summary>
+public sealed class MeshRecord
+{
+    /// <summary>X and y of each point in the setup pose, seen from the skeleton's object.</summary>
+    public float[] points = [];
+
+    /// <summary>X and y of each point in the sprite's region, in fractions from its upper left.</summary>
+    public float[] texels = [];
+
+    /// <summary>Three points a triangle.</summary>
+    public int[] triangles = [];
+
+    public string[] bones = [];
+
+    /// <summary>For each point, how much it follows each of the bones; a point's weights add up to 1.</summary>
+    public float[] weights = [];
 }
 
 /// <summary>One movement of the figure: what changes on bones and slots over its seconds.</summary>
@@ -74,6 +110,9 @@ public sealed class AnimationRecord
 
     /// <summary>Seconds.</summary>
     public float duration;
+
+    /// <summary>Earlier animations that play along beneath this one's own keys, each repeating at its own length.</summary>
+    public List<string> layers = [];
 
     public List<BoneTimelineRecord> bones = [];
     public List<SlotTimelineRecord> slots = [];

@@ -16,5 +16,8 @@ public class CharacterSkinPart
 
     /// <summary>Clothes, hair and make-up, or the body itself.</summary>
     public CharacterCustomizationCategory Category =>
-        bodyPart < CharacterBodyPart.Hat ? CharacterCustomizationCategory.Body : CharacterCustomizationCategory.Clothes;
+        bodyPart.IsCloth() ? CharacterCustomizationCategory.Clothes : CharacterCustomizationCategory.Body;
+
+    /// <summary>The part for a skin whose name begins with it, as those of both figures do: "Dress/velvetGown".</summary>
+    public static CharacterSkinPart Named(string skin) => new(Enum.Parse<CharacterBodyPart>(skin.Split('/')[0]), skin);
 }

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine.Drawing;
+using Engine.Formats;
+
+namespace Engine.Animation;
+
+/// <summary>Bends the triangles of an attachment with the bones that its points are weighted to.</summary>
+sealed class WeightedMesh(SkeletonData data, MeshRecord record)
+{
+    readonly int[] bones = [.. record.bones.Select(bone => data.Require(data.FindBone(bone), "bone", bone))];
+
+    /// <summary>Adds the triangles as the skeleton holds them now, showing a region of the mesh's present texture.</summary>
+    internal void AddTo(Mesh mesh, Skeleton skeleton, Rect region)
+    {
+        Span<Matrix3x2> motions = stackalloc Matrix3x2[bones.Length];
+        for (var i = 0; i < bones.Length; i++)
+            motions[i] = data.inverseSetup[bones[i]] * skeleton.PlacementOf(bones[i]);
+
+        var first = mesh.VertexCount;
+        var vertices = mesh.Extend(record.points.Length / 2);
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            var texel = region.Min + region.Size * new Vector2(record.texels.AsSpan(2 * i));
+            vertices[i] = new Vertex(new Vector3(Blend(i, motions), 0), texel, Color.White);
+        }
+
+        mesh.AddTriangles(record.triangles, first);
+    }
+
+    Vector2 Blend(int point, ReadOnlySpan<Matrix3x2> motions)
+    {
+        var atRest = new Vector2(record.points.AsSpan(2 * point));
+        var weights = record.weights.AsSpan(point * motions.Length);
+        var position = Vector2.Zero;
+        for (var i = 0; i < motions.Length; i++)
+            if (weights[i] != 0)
+                position += Vector2.Transform(atRest, motions[i]) * weights[i];
+        return position;
+    }
+}

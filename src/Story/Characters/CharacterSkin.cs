@@ -1,0 +1,8 @@
+namespace Modules.Story;
+
+/// <summary>The skins that one character wears.</summary>
+public class CharacterSkin
+{
+    public string? characterId;
+    public List<CharacterSkinPart> characterSkinParts = [];
+}

@@ -1,0 +1,4 @@
+namespace Modules.Story;
+
+/// <summary>Named templates with their icons.</summary>
+public class ContentCollection : BaseContentCollection<ContentDescriptor>;

@@ -1,0 +1,12 @@
+namespace Modules.Story;
+
+/// <summary>Reactions to the parts of one category; its own serve where a part has none.</summary>
+public class CharacterCustomizationAnimationPartCategoryData : EnumDatas<CharacterPartCategory, CharacterCustomizationAnimationBodyPartData>
+{
+    public CharacterAnimationsData categoryDatas = new();
+
+    public CharacterCustomizationAnimationPartCategoryData() { }
+
+    public CharacterCustomizationAnimationPartCategoryData(CharacterCustomizationAnimationPartCategoryData other) : base(other) =>
+        categoryDatas = new CharacterAnimationsData(other.categoryDatas);
+}

@@ -1,0 +1,9 @@
+using Modules.Singletons;
+
+namespace Modules.Story;
+
+/// <summary>Parts that belong together.</summary>
+public class CharacterCustomizationGroupsSettings : ScriptableSingleton<CharacterCustomizationGroupsSettings>
+{
+    public Dictionary<CharacterBodyPart, List<CharacterBodyPart>> groupSettings = [];
+}

@@ -5,6 +5,7 @@ using Content.Clips;
 using Content.Data;
 using Content.Fonts;
 using Content.Levels;
+using Content.People;
 using Content.Pictures;
 using Content.Skeletons;
 using Content.Sound;
@@ -21,7 +22,7 @@ public sealed class ContentBuild(string root, string output)
     internal IReadOnlyList<IPacker> Packers { get; init; } =
     [
         new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new SoundPacker(), new TextsPacker(),
-        new LevelsPacker(), new DataPacker(),
+        new LevelsPacker(), new DataPacker(), new PeoplePacker(),
     ];
 
     readonly ConcurrentBag<ContentException> mistakes = [];

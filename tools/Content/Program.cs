@@ -3,12 +3,15 @@ using System.Globalization;
 using Content;
 using Content.Building;
 using Content.Pictures;
+using Content.Portraits;
 using Content.Skeletons;
 
-const string Usage = """
+const string Usage = $"""
     Content build REPOSITORY OUTPUT         packs what changed
     Content render FILE.svg OUT.png [SCALE] draws one picture as the build does
     Content pose skeleton.json OUT.png [SCALE] shows a figure of this repository in all its animations
+    Content people OUT.png WIDTH SHEET      a contact sheet of the people: {ContactSheet.Names}
+    Content people OUT.png WIDTH whole|half|face {Sitter.Notation} ...
     """;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -31,6 +34,11 @@ switch (args)
 
     case ["pose", var skeleton, var image, .. var scale]:
         File.WriteAllBytes(image, new SkeletonSheet(new SourceTree("."), Path.GetFullPath(skeleton)).ToPng(ScaleIn(scale)));
+        return 0;
+
+    case ["people", var image, var width, var sheet, .. var sitters]:
+        var painter = new PortraitPainter(".");
+        File.WriteAllBytes(image, ContactSheet.Of(sheet, sitters, painter).ToPng(painter, int.Parse(width)));
         return 0;
 
     default:

@@ -17,6 +17,16 @@ public sealed class Pixels(int width, int height)
 
     public static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
 
+    /// <summary>A copy of what was painted into a bitmap.</summary>
+    public static Pixels From(SKBitmap painted)
+    {
+        using var straight = new SKBitmap(Format(painted.Width, painted.Height));
+        painted.PeekPixels().ReadPixels(straight.Info, straight.GetPixels(), straight.RowBytes);
+        var pixels = new Pixels(painted.Width, painted.Height);
+        straight.GetPixelSpan().CopyTo(pixels.Bytes);
+        return pixels;
+    }
+
     public bool IsVisible(int x, int y) => this[x, y] >> 24 != 0;
 
     /// <summary>The smallest rectangle around all that can be seen, or none.</summary>

@@ -38,12 +38,7 @@ public sealed class SvgSource
         using var canvas = new SKCanvas(surface);
         canvas.Scale(density);
         canvas.DrawPicture(picture);
-
-        using var straight = new SKBitmap(Pixels.Format(width, height));
-        surface.PeekPixels().ReadPixels(straight.Info, straight.GetPixels(), straight.RowBytes);
-        var pixels = new Pixels(width, height);
-        straight.GetPixelSpan().CopyTo(pixels.Bytes);
-        return pixels;
+        return Pixels.From(surface);
     }
 
     public ContentException Mistake(string expected) => new(file, 1, 1, expected);

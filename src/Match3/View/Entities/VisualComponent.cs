@@ -293,7 +293,11 @@ public class VisualComponent : Component
     public void DeleteIdleEffects() => effects.DeleteIdle();
 
     /// <summary>Lets the paper box over a hidden object show that something is in it.</summary>
-    public void CreateSpecialIdleEffect() => effects.ShowPaperBoxIdle();
+    public void CreateSpecialIdleEffect()
+    {
+        if (IsValid)
+            effects.ShowPaperBoxIdle();
+    }
 
     /// <summary>Marks the entity as about to be destroyed, with a copy of the effect.</summary>
     public void SetPreDestroyFx(SceneObject fx) => effects.SetPreDestroy(fx);

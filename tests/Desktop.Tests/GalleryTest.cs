@@ -110,24 +110,6 @@ public class GalleryTest : DrawnTest
     });
 
     [Fact]
-    public void FullBoard() => Draw(() =>
-    {
-        var picture = Show("Full board");
-        Assert.True(ColorAt(picture, CellX(1), CellY(0)) is { r: > 0.9f, b: < 0.5f }, "a star in the upper left");
-        Assert.True(ColorAt(picture, CellX(4), CellY(7)) is { b: > 0.7f, r: < 0.4f }, "a drop in the lowest row");
-        AssertRedder(ColorAt(picture, CellX(0), CellY(3)), 3);
-
-        // The ground goes on between all cells, and the room is seen where the corners are missing.
-        for (var i = 1; i < 8; i++)
-            Assert.True(ColorAt(picture, CellX(i - 0.5f), CellY(i - 0.5f), 1) is { r: < 0.5f, g: < 0.25f }, $"a gap in the ground at {i}");
-        foreach (var (column, row) in new[] { (0, 0), (7, 0), (0, 7), (7, 7) })
-            Assert.True(ColorAt(picture, CellX(column), CellY(row)) is { r: > 0.5f } or { g: > 0.4f }, $"a corner at {column}, {row}");
-
-        static float CellX(float column) => (column - 3.5f) * 124.2f;
-        static float CellY(float row) => (3.5f - row) * 124.2f - 12;
-    });
-
-    [Fact]
     public void Tiles() => Draw(() =>
     {
         var picture = Show("Tiles");

@@ -1,18 +1,23 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Modules.Match3;
 
 namespace Desktop.Gallery;
 
-/// <summary>A surface of quarter tiles from which cells go and to which they come back, its rim closing around what is left.</summary>
+/// <summary>The board's surface, from which cells go and to which they come back, its rim closing around what is left.</summary>
 sealed class TilesScene : Component
 {
     /// <summary>Seconds from one change to the next.</summary>
     const float Pace = 0.4f;
 
     static readonly string[] start = ["*******", "***.***", "*******", "*.***.*", "*******", "..***..", "*******", "*******"];
+    static readonly Vector2Int size = new(start[0].Length, start.Length);
 
-    readonly Random random = new(5);
-    readonly char[][] cells = [.. start.Select(row => row.ToCharArray())];
+    readonly System.Random random = new(5);
+    readonly HashSet<Vector2Int> cells = [.. Places(margin: 0).Where(place => start[size.y - 1 - place.y][place.x] == '*')];
+    readonly TilePatternCollection rules = new(useDiagonalBridge: true);
+    Sprites8x8 sheet = null!;
     TileLayer surface = null!;
     float time;
 
@@ -23,7 +28,13 @@ sealed class TilesScene : Component
         new SceneObject("Tiles").Add<TilesScene>();
     }
 
-    protected override void OnCreated() => surface = BoardSurface.Add(start, Transform);
+    protected override void OnCreated()
+    {
+        sheet = SpriteMap8x8Generator.GetMap(TilemapDescription.Board.sprites, hasOuter: true, hasInner: true, hasCorners: true);
+        surface = Owner.AddChild("Surface").Add<TileLayer>();
+        surface.TileScale = TilemapUnit.TileSize;
+        Lay();
+    }
 
     protected override void OnFrame(float deltaTime)
     {
@@ -32,9 +43,28 @@ sealed class TilesScene : Component
             return;
 
         time -= Pace;
-        var row = cells[random.Next(cells.Length)];
-        var column = random.Next(row.Length);
-        row[column] = row[column] == '*' ? '.' : '*';
-        BoardSurface.Lay(surface, [.. cells.Select(row => new string(row))]);
+        var cell = new Vector2Int(random.Next(size.x), random.Next(size.y));
+        if (!cells.Remove(cell))
+            cells.Add(cell);
+        Lay();
+    }
+
+    static IEnumerable<Vector2Int> Places(int margin) =>
+        from y in Enumerable.Range(-margin, size.y + 2 * margin)
+        from x in Enumerable.Range(-margin, size.x + 2 * margin)
+        select new Vector2Int(x, y);
+
+    void Lay()
+    {
+        const int Margins = 2 * TilemapUnit.BorderOffset;
+        surface.Resize(TilemapUnit.Scale * size.x + Margins, TilemapUnit.Scale * size.y + Margins);
+        surface.Transform.LocalPosition = new Vector3(surface.Columns, surface.Rows, 0) * (-TilemapUnit.TileSize / 2f);
+        foreach (var cell in Places(margin: 1))
+            foreach (var quarter in Enum.GetValues<TileNeighbors.Position>())
+            {
+                var neighbors = TileNeighbors.Of(cell, quarter, cells.Contains);
+                var (x, y) = neighbors.TilemapIndex(cell);
+                surface.SetTile(x, y, new TilemapItem { Sprite = rules.GetTileSprite(neighbors, sheet), Color = Color.White });
+            }
     }
 }

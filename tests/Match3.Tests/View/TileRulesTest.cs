@@ -18,7 +18,7 @@ public sealed class TileRulesTest : ViewTest
     [InlineData("..# .#. #..", true, "55 16 22 61")]
     [InlineData(".#. #.. ...", false, "71 - 60 -")]
     [InlineData(".#. #.. ...", true, "71 34 60 -")]
-    [InlineData("... .#. ##.", true, "53 16 66 21")]
+    [InlineData("... .#. ##.", true, "53 16 66 63")]
     [InlineData("##. .#. ...", true, "11 52 62 61")]
     public void QuartersTakeTheSheetCellThatHasTheirNeighbours(string rows, bool isBridged, string expected)
     {

@@ -17,7 +17,8 @@ public static class DirectLevel
 
     /// <summary>The level stands, its goals have been shown, and nothing covers it.</summary>
     public static bool IsPlayable =>
-        IsIdle && Match3Manager.Instance.IsGameInProcess && TarvoMatch3ExternalManager.Instance.IsIntroOver && !ApplicationManager.Instance.IsLoading;
+        IsIdle && Match3Manager.Instance.IsGameInProcess && TarvoMatch3ExternalManager.Instance.IsIntroOver && !ApplicationManager.Instance.IsLoading
+        && !Scenes.IsLoaded(ScenesNames.UiPopups.Match3TargetsPreview);
 
     /// <summary>No level is open, nor on its way in or out.</summary>
     public static bool IsClosed => IsIdle && request.Value is null && !Match3Manager.Instance.IsGameInProcess;

@@ -1,6 +1,7 @@
 using System.CommandLine;
 using Modules.Match3;
 using Modules.Match3.Checks;
+using Modules.Match3.Notation;
 
 namespace Stage;
 
@@ -18,7 +19,7 @@ static class LevelCheckCommand
     static int Run(string[] files, TextWriter output)
     {
         Match3Assets.Register();
-        var mistakes = files.SelectMany(file => MistakesIn(file).Select(mistake => $"{file}: {mistake}")).ToList();
+        var mistakes = files.SelectMany(MistakesIn).ToList();
         mistakes.ForEach(output.WriteLine);
         return mistakes.Count == 0 ? 0 : 1;
     }
@@ -27,11 +28,19 @@ static class LevelCheckCommand
     {
         try
         {
-            return LevelCheck.Run(LevelPacker.Unpack(File.ReadAllBytes(file))).Select(finding => finding.ToString());
+            if (Path.GetExtension(file) != LevelText.Extension)
+                return LevelCheck.Run(LevelPacker.ReadFile(file)).Select(finding => $"{file}: {finding}");
+
+            var text = LevelText.Read(File.ReadAllText(file));
+            return LevelCheck.Run(text.Data).Select(finding => $"{file}{text.PositionOf(finding.Place)}: {finding}");
+        }
+        catch (NotationException fault)
+        {
+            return [$"{file}{fault.Position}: {fault.Message}"];
         }
         catch (Exception fault) when (fault is InvalidDataException or IOException or UnauthorizedAccessException)
         {
-            return [fault.Message];
+            return [$"{file}: {fault.Message}"];
         }
     }
 }

@@ -2,6 +2,7 @@ using System.Text;
 using Engine;
 using Engine.Storage;
 using Modules.Match3.Data;
+using Modules.Match3.Notation;
 using static Modules.Match3.Match3LevelsManager;
 
 namespace Modules.Match3;
@@ -24,7 +25,21 @@ public static class LevelPacker
     /// <summary>The file that tells the game the form of all others.</summary>
     public static byte[] PackInfo(LevelsInfo info) => StoredBinary.Write(info);
 
-    /// <summary>The level in a source or packed file; its first bytes tell the form.</summary>
+    /// <summary>The level in a file on the disk: in the designers' notation if its extension says so, else in a stored form.</summary>
+    /// <exception cref="InvalidDataException">The file holds no level.</exception>
+    public static LevelData ReadFile(string path)
+    {
+        try
+        {
+            return Path.GetExtension(path) == LevelText.Extension ? LevelText.Read(File.ReadAllText(path)).Data : Unpack(File.ReadAllBytes(path));
+        }
+        catch (NotationException fault)
+        {
+            throw new InvalidDataException($"line {fault.Position.Line}, column {fault.Position.Column}: {fault.Message}", fault);
+        }
+    }
+
+    /// <summary>The level in any stored form; its first bytes tell the form.</summary>
     /// <exception cref="InvalidDataException">The file holds no level.</exception>
     public static LevelData Unpack(byte[] data)
     {

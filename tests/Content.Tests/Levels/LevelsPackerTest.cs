@@ -6,33 +6,35 @@ public class LevelsPackerTest
 {
     const string Level =
         """
-        {
-          "Targets": [{ "$type": "Modules.Match3.Data.ObjectTargetData, Modules.Match3", "Count": 3 }],
-          "MaxMoves": 9,
-          "SpawnChances": [1, 1, 1, 0, 0, 0, 0],
-          "Board": {
-            "Width": 1,
-            "Height": 2,
-            "Cells": [
-              {},
-              { "HaveSpawner": true }]
-          }
-        }
+        goal 3 red
+        moves 9
+        colours red green blue
+        map
+          +
+          #
+        legend
+          # = empty
         """;
 
     [Theory]
-    [InlineData("\"Count\": 3", "\"Count\": 0", 2, "goal 0: Goals")]
-    [InlineData("{},", "{ \"Content\": { \"Type\": 13 } },", 9, "cell 0,0: Layers")]
-    [InlineData("\"MaxMoves\"", "\"MaxMovez\"", 3, "a member that levels have")]
-    [InlineData("ObjectTargetData", "Wish", 1, "Wish")]
-    public void AMistakeIsToldWithItsPlace(string right, string wrong, int line, string expected)
+    [InlineData("goal 3", "goal 0", "1,6", "goal 0: Goals")]
+    [InlineData("empty", "mask", "6,3", "cell 0,0: Layers")]
+    [InlineData("moves", "movez", "2,1", "one of moves, colours")]
+    [InlineData("green", "grene", "3,13", "instead of 'grene'")]
+    [InlineData("  #\n", "  # #\n", "6,5", "the end of the line")]
+    [InlineData("  #\n", "  ?\n", "6,3", "a symbol of the legend")]
+    [InlineData("  #\n", "  .\n", "8,3", "'#' in a map")]
+    [InlineData("empty", "empty, ice", "8,14", "an object below this layer")]
+    [InlineData("empty", "stone-wall up, iron-wall up", "8,22", "a free edge")]
+    [InlineData("empty", "spawner drops rain", "8,21", "the name of a 'drops' table")]
+    public void AMistakeIsToldWithItsPlace(string right, string wrong, string position, string expected)
     {
         using var workshop = new Workshop().Write("content/levels/info.json", "{}").Write("content/levels/expected-findings.json", "{}")
-            .Write("content/levels/Main/level-0001.json", Level.Replace(right, wrong));
+            .Write("content/levels/Main/level-0001.level", Level.Replace(right, wrong));
 
         var message = Assert.Single(workshop.Build(new LevelsPacker()).Mistakes).Message;
 
-        Assert.StartsWith($"{workshop.PathOf("content/levels/Main/level-0001.json")}({line},", message);
+        Assert.StartsWith($"{workshop.PathOf("content/levels/Main/level-0001.level")}({position})", message);
         Assert.Contains(expected, message);
     }
 
@@ -41,10 +43,10 @@ public class LevelsPackerTest
     {
         using var workshop = new Workshop().Write("content/levels/info.json", "{}")
             .Write("content/levels/expected-findings.json", """{ "Test/1": ["level: Moves"] }""")
-            .Write("content/levels/Test/level-0001.json", Level.Replace("9", "0"));
+            .Write("content/levels/Test/level-0001.level", Level.Replace("9", "0"));
         Assert.Empty(workshop.Build(new LevelsPacker()).Mistakes);
 
-        workshop.Write("content/levels/Test/level-0001.json", Level);
+        workshop.Write("content/levels/Test/level-0001.level", Level);
         Assert.Contains("level: Moves", Assert.Single(workshop.Build(new LevelsPacker()).Mistakes).Message);
     }
 }

@@ -27,12 +27,12 @@ public sealed class LevelReaderTest : GameTest
     [Fact]
     public void EveryLevelComesBackTheSameFromAllFourForms()
     {
-        var sources = Directory.GetFiles(System.IO.Path.Combine(AppContext.BaseDirectory, "Levels"), "level-*.json", SearchOption.AllDirectories);
+        var sources = Directory.GetFiles(System.IO.Path.Combine(AppContext.BaseDirectory, "Levels"), "*.level", SearchOption.AllDirectories);
         Assert.NotEmpty(sources);
 
         foreach (var source in sources)
         {
-            var level = LevelPacker.Unpack(File.ReadAllBytes(source));
+            var level = LevelPacker.ReadFile(source);
             var text = StoredText.Write(level);
             foreach (var form in forms)
                 Assert.Equal(text, StoredText.Write(LevelReader.Decode(LevelPacker.Pack(level, form), form)));

@@ -1,51 +1,39 @@
-using Content.Building;
-using Engine.Storage;
 using Modules.Match3.Checks;
 using Modules.Match3.Data;
-using Newtonsoft.Json.Linq;
+using Modules.Match3.Notation;
 
 namespace Content.Levels;
 
 /// <summary>One level as it was written by hand.</summary>
 sealed class LevelSource
 {
-    readonly JsonSource<JToken> source;
+    readonly string file;
+    readonly LevelText text;
 
     public LevelSource(string file)
     {
-        source = new JsonSource<JToken>(file);
+        this.file = file;
         try
         {
-            Data = StoredText.Read<LevelData>(File.ReadAllText(file));
+            text = LevelText.Read(File.ReadAllText(file));
         }
-        catch (InvalidDataException fault)
+        catch (NotationException fault)
         {
-            throw source.Mistake("", $"expected a level: {fault.Message}");
+            throw MistakeAt(fault.Position, fault.Message);
         }
-
-        if (FindUnknown(source.Value, JToken.Parse(StoredText.Write(Data))) is { } unknown)
-            throw source.Mistake(unknown.Path, "expected a member that levels have");
     }
 
-    public LevelData Data { get; }
+    public LevelData Data => text.Data;
 
     /// <summary>What the checks find beyond the expected, and what they were expected to find.</summary>
     public IEnumerable<ContentException> Mistakes(string[] expected)
     {
         var findings = LevelCheck.Run(Data);
         foreach (var finding in findings.Where(finding => !expected.Contains(finding.Key)))
-            yield return source.Mistake(finding.Place.Path, finding.ToString());
+            yield return MistakeAt(text.PositionOf(finding.Place), finding.ToString());
         foreach (var missing in expected.Except(findings.Select(finding => finding.Key)))
-            yield return source.Mistake("", $"expected a broken rule: {missing}");
+            yield return MistakeAt(TextPosition.Start, $"expected a broken rule: {missing}");
     }
 
-    /// <summary>The first member that did not come through, such as one with a spelling mistake.</summary>
-    static JProperty? FindUnknown(JToken written, JToken? read) => written switch
-    {
-        JObject members => members.Properties().Select(member => read is JObject known && known.ContainsKey(member.Name)
-            ? FindUnknown(member.Value, known[member.Name])
-            : member).FirstOrDefault(unknown => unknown is not null),
-        JArray items => items.Select((item, i) => FindUnknown(item, read?[i])).FirstOrDefault(unknown => unknown is not null),
-        _ => null,
-    };
+    ContentException MistakeAt(TextPosition position, string message) => new(file, position.Line, position.Column, message);
 }

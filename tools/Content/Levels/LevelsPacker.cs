@@ -1,6 +1,7 @@
 using Content.Building;
 using Engine.Formats;
 using Modules.Match3;
+using Modules.Match3.Notation;
 using static Modules.Match3.Match3LevelsManager;
 
 namespace Content.Levels;
@@ -42,7 +43,7 @@ sealed class LevelsPacker : IPacker
             {
                 var path = string.Format(LevelsPath, branch, (++number).ToString("D4"));
                 if (!path.EndsWith('/' + Path.GetFileNameWithoutExtension(file), StringComparison.Ordinal))
-                    throw new ContentException(file, 1, 1, $"expected levels without a gap: '{Path.GetFileName(path)}.json'");
+                    throw new ContentException(file, 1, 1, $"expected levels without a gap: '{Path.GetFileName(path)}{LevelText.Extension}'");
 
                 var level = new LevelSource(file);
                 mistakes.AddRange(level.Mistakes(expected[$"{branch}/{number}"]));

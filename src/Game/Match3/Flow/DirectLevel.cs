@@ -79,7 +79,7 @@ public static class DirectLevel
     {
         try
         {
-            var level = LevelPacker.Unpack(File.ReadAllBytes(path));
+            var level = LevelPacker.ReadFile(path);
             return LevelReader.IsPlayable(level, path) ? level : throw new ArgumentException($"The level in {path} cannot be played.");
         }
         catch (Exception fault) when (fault is InvalidDataException or IOException or UnauthorizedAccessException)

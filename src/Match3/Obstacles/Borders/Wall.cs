@@ -40,8 +40,13 @@ public sealed class Wall : DrawnBorderObject
         var wall = edge.CreateBorderObject<Wall>(TemplateKind.Wall, parent, MiddleOfEdge(cell, direction), Quaternion.Identity);
         wall.DependentCell = cell;
         wall.Init(type, direction);
-        wall.visualComponent.Sprite.Transform.LocalAngle = AngleTowards(direction);
-        wall.visualComponent.Sprite.Transform.LocalPosition = new Vector3(0, 0, WallSpriteMainZ);
+
+        var picture = wall.visualComponent.Sprite;
+        picture.Transform.LocalAngle = AngleTowards(direction);
+        picture.Transform.LocalPosition = new Vector3(0, 0, WallSpriteMainZ);
+
+        // Whichever of its two cells the wall was made for, the light falls on it from the upper left.
+        picture.IsFlippedY = direction is Direction.Down or Direction.Right;
         return wall;
     }
 

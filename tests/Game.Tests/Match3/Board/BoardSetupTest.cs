@@ -1,0 +1,71 @@
+using Engine;
+using Engine.Storage;
+using Modules.Match3;
+using Modules.Match3.Data;
+
+namespace Quenlith.Tests.Match3;
+
+public sealed class BoardSetupTest : BoardTest
+{
+    static string FullBoard => "S S S S S S S S S\n" + string.Concat(Enumerable.Repeat("? ? ? ? ? ? ? ? ?\n", 9));
+
+    [Theory]
+    [InlineData("RGB")]
+    [InlineData("YGRBV")]
+    public void ASeedGivesOneBoardWithAMoveAndNoMatch(string colors)
+    {
+        var pictures = new List<string>();
+        foreach (var seed in new[] { 1, 2, 3, 4, 1 })
+        {
+            Open(new TextLevel(FullBoard).Spawning(colors), seed);
+            pictures.Add(Picture());
+            Assert.DoesNotContain("RandomColored", Picture());
+            Assert.False(Board.MatchManager.NeedShuffle);
+            Assert.False(Board.MatchManager.Match(), Picture());
+        }
+
+        Assert.Equal(pictures[0], pictures[^1]);
+        Assert.Equal(4, pictures.Distinct().Count());
+    }
+
+    [Fact]
+    public void NineColumnsFillTheScreenBetweenItsMargins()
+    {
+        Play(FullBoard);
+
+        var halfCell = (ScreenPointOf(1, 0).X - ScreenPointOf(0, 0).X) / 2;
+        Assert.Equal(20, ScreenPointOf(0, 0).X - halfCell, 0.5f);
+        Assert.Equal(1060, ScreenPointOf(8, 0).X + halfCell, 0.5f);
+    }
+
+    [Fact]
+    public void ABuiltBoardHoldsWhatItsLevelSays()
+    {
+        var level = new TextLevel("""
+            S       #  Void+Crate2/R
+            R+Ice2  G> B+Grass
+            Candle2 Y  .+Tile
+            """).Wall(0, 1, Direction.Right, WallType.Stone).Teleport(0, 0, 1, 0).Exit(2, 0);
+        level.CellAt(0, 0).Content!.Health = 3;
+        level.CellAt(0, 2).CustomSpawnData = new SpawnData { Objects = [new(new BoardObjectData(ObjectType.Pillow), false, 1)] };
+
+        Open(level);
+
+        Assert.Equal(StoredText.Write(level.Data.Board), StoredText.Write(new BoardData(Board)));
+        Assert.Same(Board[1, 0].Teleports[0], Board[0, 0].Teleports[0].PairTeleport);
+        Assert.Same(Board[0, 1].RightCellObject, Board[1, 1].LeftCellObject);
+        Assert.Equal(new Vector2Int(2, 1), Board.LocalPositionToCoords(Board.CoordsToLocalPosition(2, 1)));
+    }
+
+    [Fact]
+    public void MasksAreHiddenInEmptyCratesFirstAndNeverInColouredOnes()
+    {
+        const string Crates = "HiddenMask+Crate Void+Crate/R Void+Crate G+Crate";
+
+        Open(new TextLevel(Crates).Goal(ObjectType.HiddenMask, 2));
+        AssertBoard("HiddenMask+Crate Void+Crate/R HiddenMask+Crate G+Crate");
+
+        Open(new TextLevel(Crates).Goal(ObjectType.HiddenMask, 9));
+        AssertBoard("HiddenMask+Crate Void+Crate/R HiddenMask+Crate HiddenMask+Crate");
+    }
+}

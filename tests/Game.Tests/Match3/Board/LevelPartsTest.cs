@@ -1,0 +1,91 @@
+using System.Numerics;
+using Modules.Match3;
+
+namespace Quenlith.Tests.Match3;
+
+public sealed class LevelPartsTest : BoardTest
+{
+    static Vector2 Camera => Match3Camera.EngineCamera.Transform.Position.AsVector2();
+
+    [Fact]
+    public void TheCameraPansToTheFirstPartAndFollowsWhenItIsCleared()
+    {
+        Open(new TextLevel("""
+            O  D  V+Ice  Y+Ice3   #  O D V
+            V  O  R      G+Web    #  V O R
+            R  R  G      Y+Grass  #  R R G
+            """).Part(0, 0, 3, 2).Part(5, 0, 7, 2).Goal(ObjectColor.Red, 6));
+        var lastPartsPlace = ScreenPointOf(6, 1);
+        Assert.False(IsInputOn);
+
+        WaitForFirstMove();
+        Assert.Equal(0, Board.CurrentLevelPartIndex);
+        Assert.Equal(lastPartsPlace.X, (ScreenPointOf(1, 1).X + ScreenPointOf(2, 1).X) / 2, 0.5f);
+
+        Swipe(2, 0, Direction.Up);
+        WaitUntil(() => Board.CurrentLevelPartIndex == 1);
+        var framesWithInput = 0;
+        WaitUntil(() =>
+        {
+            framesWithInput += IsInputOn && Vector2.Distance(ScreenPointOf(6, 1), lastPartsPlace) > 0.5f ? 1 : 0;
+            return Board.IsAtRest;
+        });
+
+        Assert.Equal(0, framesWithInput);
+        Assert.Equal(0, Vector2.Distance(ScreenPointOf(6, 1), lastPartsPlace), 0.5f);
+        Assert.Equal(["Y+Ice2"], Board.Cells().ToList().Select(TextLevel.Describe).Where(cell => cell.Contains('+')));
+
+        Swipe(7, 0, Direction.Up);
+        WaitUntil(() => Session.State == GameFlowState.LevelCompleted);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The last part has no move, so it must be reshuffled as soon as it has taken over.</summary>
+    [Theory]
+    [InlineData(4, new[] { 4, 6 })]
+    [InlineData(2, new[] { 2, 4, 6 })]
+    [InlineData(0, new[] { 1, 2, 3, 4, 5, 6 })]
+    public void AScrollingLevelStepsToItsNextPartAndChecksIt(int step, int[] expectedColumns)
+    {
+        Play(new TextLevel("""
+            O D V B G Y  O V B D
+            V O R Y O D  Y G O V
+            R R G D V B  V B Y G
+            """).Part(0, 0, 3, 2).Part(6, 0, 9, 2).Scrolling(step).Goal(ObjectColor.Red, 4));
+        var place = ScreenPointOf(0, 0);
+        var columns = new List<int>();
+        Board.LevelScrollStarted += isMoving =>
+        {
+            if (isMoving)
+                columns.Add(Board.PartStartCellCoordinates.x);
+        };
+
+        Swap(2, 0, Direction.Up);
+
+        Assert.Equal(expectedColumns, columns);
+        Assert.Equal((1, 1), (Board.CurrentLevelPartIndex, Board.MatchManager.ReshuffleCount));
+        Assert.Equal(0, Vector2.Distance(place, ScreenPointOf(6, 0)), 0.5f);
+        Assert.True(IsInputOn);
+        Assert.False(Board.AreLevelTurnActionsBeingProcessed);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void ScrollingByStripsStopsAtTheNextGoalAndPlayGoesOnThere()
+    {
+        Play(new TextLevel("""
+            O D V B G Y  O V B Y
+            V O R Y O D  R G Y V
+            R R G D R R  V Y G Y
+            """).Part(0, 0, 3, 2).Part(6, 0, 9, 2).Scrolling(2, byStrip: true).Goal(ObjectColor.Red, 7));
+        var start = Camera;
+
+        Swap(2, 0, Direction.Up);
+        Assert.Equal((0, 4), (Board.CurrentLevelPartIndex, Board.PartStartCellCoordinates.x));
+        Assert.Equal(4 * Cell.Size * Board.Transform.LocalScale.X, Camera.X - start.X, 0.5f);
+
+        Swap(6, 0, Direction.Up);
+        Assert.Equal((1, 1), (Board.CurrentLevelPartIndex, GoalCounts[0]));
+        Assert.Empty(Errors);
+    }
+}

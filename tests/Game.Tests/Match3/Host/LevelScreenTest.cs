@@ -1,0 +1,94 @@
+using System.Numerics;
+using Modules.Match3;
+using Modules.Match3.Data;
+using Quenlith.Match3;
+
+namespace Quenlith.Tests.Match3;
+
+public class LevelScreenTest : BoardTest
+{
+    /// <summary>Swiping the third piece of the bottom row to the right matches three red ones.</summary>
+    internal const string OneRedMatch = """
+        S S S S S
+        G B Y B Y
+        Y G B G G
+        R R Y R B
+        """;
+
+    static Match3GameScreen Screen => TarvoMatch3ExternalManager.Instance.Match3GameScreen!;
+
+    static TargetItem Slot => Screen.targetBlockSlots.Slots[0];
+
+    [Fact]
+    public void CollectedPiecesFlyToTheirSlotAndCountOnlyWhenTheyArrive()
+    {
+        Play(new TextLevel(OneRedMatch).Spawning("YGBV").Goal(ObjectColor.Red, 3).Goal(ObjectColor.Orange, 1));
+        var piece = Board[0, 0].Content!;
+
+        Swipe(2, 0, Direction.Right);
+        WaitUntil(() => piece.Owner.Layer == DefaultTargetCollector.InterfaceLayer);
+        Assert.Equal("19", Screen.movesText.Text);
+        Assert.Equal("3", Slot.TextLabel.Text);
+
+        var distance = float.MaxValue;
+        while (piece.Owner.Layer == DefaultTargetCollector.InterfaceLayer)
+        {
+            distance = (piece.Transform.Position - Slot.BlockSprite.Transform.Position).AsVector2().Length();
+            Step();
+        }
+
+        Assert.InRange(distance, 0, Cell.Size);
+        Settle();
+        Assert.True(Slot.DoneIcon.IsActive);
+        Assert.False(Slot.TextLabel.IsActive);
+        Assert.Equal("1", Screen.targetBlockSlots.Slots[1].TextLabel.Text);
+    }
+
+    [Fact]
+    public void AGrowingGoalCountsDownToItsMaximumAndOtherObjectsChangeNothing()
+    {
+        Play(OneRedMatch);
+        var goals = Screen.targetBlockSlots;
+        goals.Init([new ProtectionTargetData(ProtectionType.Carpet, isIncreasable: true, neededCount: 5, count: 1)]);
+        var carpet = new AnyGoal();
+        Assert.Equal("4", Slot.TextLabel.Text);
+
+        goals.ChangeTargetCount(Board[0, 0].Content!, null);
+        goals.ChangeTargetCount(carpet, null);
+        Assert.Equal("3", Slot.TextLabel.Text);
+        Assert.False(Slot.DoneIcon.IsActive);
+
+        goals.ChangeTargetCount(carpet, 5);
+        Assert.True(Slot.DoneIcon.IsActive);
+    }
+
+    [Theory]
+    [InlineData(1, 50)]
+    [InlineData(2, 53)]
+    [InlineData(3, 56)]
+    [InlineData(5, 62)]
+    public void TheRewardGrowsWithTheLevel(int level, int reward)
+    {
+        Pass(StartTime);
+        StatisticsManager.SetLevelNumber(level, LevelsLibrary.BranchMain);
+        Assert.Equal(reward, Match3LevelsManager.Host.GetReward());
+    }
+
+    [Theory]
+    [InlineData("Main/0")]
+    [InlineData("Main/9999")]
+    [InlineData("Nowhere/1")]
+    public void ALevelThatDoesNotExistIsRefusedByName(string level) =>
+        Assert.Contains(level, Assert.Throws<ArgumentException>(() => DirectLevel.Open(level)).Message);
+
+    sealed class AnyGoal : ITarget
+    {
+        public bool IsTarget(TargetData baseTargetData) => true;
+
+        public ITargetCollectible GetTargetCollectible() => new DefaultTargetCollector();
+
+        public void CreateTargetFlyEffect() { }
+
+        public void ChangeSortingLayerToUpper() { }
+    }
+}

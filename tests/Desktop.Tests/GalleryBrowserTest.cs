@@ -43,7 +43,9 @@ public class GalleryBrowserTest : DrawnTest
     [Fact]
     public void SkeletonsMoveAndDress() => Draw(() =>
     {
-        var dressed = Show("Skeletons");
+        Show("Skeletons");
+        Press("mouse");
+        var dressed = OffscreenRenderer.Capture();
         Press("bare");
         var bare = OffscreenRenderer.Capture();
         Assert.NotEqual(ColorAt(dressed, 0, 600), ColorAt(bare, 0, 600));

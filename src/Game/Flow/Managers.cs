@@ -24,6 +24,7 @@ static class Managers
         ManagerTemplate.Of<AudioManager>(AudioManagerTemplate.Fill),
         ManagerTemplate.Of<WinSequence>(WinSequenceTemplate.Fill),
         ManagerTemplate.Of<Match3Manager>(),
+        ManagerTemplate.Of<Match3TweenManager>(),
         ManagerTemplate.Of<Match3LevelsManager>(Match3LevelsManagerTemplate.Fill),
         ManagerTemplate.Of<GameManager>(),
         ManagerTemplate.Of<AnalyticsManager>(analytics => analytics.debugEvents = true),

@@ -9,6 +9,10 @@ public class PackedSoundsTest : GameTest
 {
     const string Silence = "silence";
 
+    /// <summary>Sounds that accompany every turn, or an idle board, and therefore stay just below the music.</summary>
+    static readonly string[] undertones =
+        ["PieceLand", "GoalLift", "GoalFlight", "TreasureFlight", "TeleportIn", "TeleportOut", "GravityWave", "Fuse", "HamsterSqueak"];
+
     [Fact]
     public void EverySoundIsAudibleAndNoneIsTooLoudOrPiercing()
     {
@@ -18,9 +22,9 @@ public class PackedSoundsTest : GameTest
             if (name == Silence)
                 continue;
             Assert.InRange(Loudness.Loudest(recording, 0.2), -30, -15);
-            Assert.True(ShareAbove(recording, 5000) < 0.1, $"{name} hisses");
             Assert.True(Math.Abs(recording.Left.Average()) < 0.001, $"{name} is off centre");
         }
+        Assert.Equal("", string.Join(" ", Speaker.Packed.Where(entry => ShareAbove(entry.Value, 5000) >= 0.1).Select(entry => $"{entry.Key} hisses")));
         Assert.Equal(0, Speaker.Packed[Silence].Peak);
     }
 
@@ -32,7 +36,11 @@ public class PackedSoundsTest : GameTest
 
         Assert.All(music, name => Assert.True(Speaker.Packed[name].Length >= 60 * Recording.Rate));
         foreach (var (name, recording) in Speaker.Packed.Where(entry => entry.Key != Silence && !music.Contains(entry.Key)))
-            Assert.InRange(Loudness.Loudest(recording, 0.2) - loudest, 1, 12);
+        {
+            var (least, most) = undertones.Contains(name) ? (-6, 0) : (1, 12);
+            var aboveMusic = Loudness.Loudest(recording, 0.2) - loudest;
+            Assert.True(aboveMusic >= least && aboveMusic <= most, $"{name} is {aboveMusic:0.0} dB above the music");
+        }
     }
 
     [Fact]

@@ -97,6 +97,7 @@ public class Match3GameScreen : BaseScreen, IClosable
         if (!IsUndecided || Match3LevelsManager.Host.IsTutorialProcessed || !TarvoMatch3ExternalManager.Instance.IsIntroOver)
             return;
 
+        settingsBar.Hide();
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitPopupScene, SceneShowType.Additive, match3Manager, new()
         {
             afterHideCallback = popup =>

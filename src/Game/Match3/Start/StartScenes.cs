@@ -37,7 +37,7 @@ static class StartScenes
     static void AddPrize(Component panel)
     {
         var line = panel.AddGroup("prize").Sized(700, 110);
-        line.AddPicture("Interface/star").Sized(110, 110).At(-250, 0);
+        line.AddPicture("Interface/star").Sized(110, 110).At(-270, 4);
         line.AddText("ui.startmatch3.prize", TextSize.Body).ShrinkToFit(TextSize.Small).Sized(500, 80).At(56, 0);
     }
 

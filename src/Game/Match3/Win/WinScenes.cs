@@ -22,19 +22,20 @@ static class WinScenes
     [SceneBuilder(ScenesNames.UiPopups.Match3WinPopup)]
     internal static void BuildWin()
     {
-        var (popup, panel) = Popups.Add<Match3WinPopup>("ui.win.title", type: UiPopupType.Match3Win, hasCross: false);
+        var (popup, panel) = Popups.Add<Match3WinPopup>("ui.win.title", width: 940, type: UiPopupType.Match3Win, hasCross: false);
         popup.isNeedMuteSounds = false;
         popup.levelText = panel.TitleLabel();
-        AddStar(panel.AddFrame("Level/velvet", 720, 520));
+        AddStar(panel.AddFrame("Level/velvet", 780, 520));
         panel.AddText("ui.win.body", TextSize.Large).Sized(720, 130);
         popup.closeButton = panel.AddGroup("choice").Sized(700, 172).AddButton(ButtonColor.Green, "ui.win.continue", 480, 136);
     }
 
     static void AddStar(Image velvet)
     {
-        velvet.Owner.Add<ClipRectangle>();
+        var light = velvet.AddGroup("light").Stretched(16);
+        light.Owner.Add<ClipRectangle>();
         var celebration = velvet.Owner.Add<StarCelebration>();
-        celebration.rays = velvet.AddPicture("Level/rays").Sized(640, 640);
+        celebration.rays = light.AddPicture("Level/rays").Sized(640, 640);
         celebration.rays.Glow = 0.6f;
         celebration.star = velvet.AddPicture("Level/bigStar").Transform;
 

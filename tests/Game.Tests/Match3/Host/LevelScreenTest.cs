@@ -83,7 +83,7 @@ public class LevelScreenTest : BoardTest
 
     sealed class AnyGoal : ITarget
     {
-        public bool IsTarget(TargetData baseTargetData) => true;
+        public bool IsTarget(TargetData? baseTargetData) => true;
 
         public ITargetCollectible GetTargetCollectible() => new DefaultTargetCollector();
 

@@ -55,6 +55,8 @@ sealed class SkeletonsScene : Component
     /// <summary>Brings the figure to the middle, at most three times as large as it is drawn.</summary>
     void Fit()
     {
+        figure.Transform.LocalScale = Vector3.One;
+        figure.Transform.LocalPosition = Vector3.Zero;
         figure.Apply();
         var body = figure.Get<SkeletonRenderer>().Bounds;
         var share = room / body.Size;

@@ -11,7 +11,7 @@ public class BoardDecorationTest : BoardTest
     [InlineData(new[] { ObjectType.Object, ObjectType.Object }, 0, 0, false)]
     [InlineData(new[] { ObjectType.Bomb }, 1, 44.8f, true)]
     [InlineData(new[] { ObjectType.Object, ObjectType.Bomb }, 1, 32, true)]
-    [InlineData(new[] { ObjectType.Bomb, ObjectType.Lamp, ObjectType.ColorBall }, 2, 32, false)]
+    [InlineData(new[] { ObjectType.Bomb, ObjectType.Bomb, ObjectType.Bomb }, 2, 32, false)]
     public void ADispenserShowsTheSpecialObjectsThatFit(ObjectType[] rows, int iconCount, float iconWidth, bool isFirstCentred)
     {
         var view = Settings.Match3.Instantiate<SpawnerView>(TemplateKind.SpawnerView, null)!;

@@ -1,0 +1,9 @@
+namespace Quenlith;
+
+/// <summary>Marks the store item of the moneybox. It grants nothing by itself.</summary>
+public sealed class MoneyboxShopEntity() : ProductEntity(0)
+{
+    public override void Apply() { }
+
+    public override string GetName() => "";
+}

@@ -1,0 +1,97 @@
+using Engine;
+using Engine.Drawing;
+using Modules.Match3;
+using Modules.Scheduling;
+using static Quenlith.AnalyticsKeys;
+
+namespace Quenlith;
+
+/// <summary>A pack of grants with a price in gems or stars.</summary>
+public sealed class ProductEntities : Engine.Asset, IProductEntity
+{
+    /// <summary>That of the latest purchase.</summary>
+    Action? successCallback;
+
+    /// <summary>Names the pack in analytics events.</summary>
+    public required string ProductID { get; init; }
+
+    public required int Cost { get; init; }
+
+    public ProductCurrencyType CurrencyType { get; init; } = ProductCurrencyType.Hard;
+
+    /// <summary>The percentage on the pack's sale badge; 0 for no badge.</summary>
+    public int FakeSale { get; init; }
+
+    public Sprite? ProductIconSprite { get; init; }
+
+    /// <summary>In the order in which they are applied.</summary>
+    public required IReadOnlyList<ProductEntity> Products { get; init; }
+
+    /// <summary>The counts of all its grants together.</summary>
+    public int TotalCount => Products.Sum(product => product.Count);
+
+    /// <summary>
+    /// Pays and applies the pack; only a pack without a currency fails. The balance is not checked here: ask
+    /// <see cref="StatisticsManager.IsEnoughCoins"/> first.
+    /// </summary>
+    public bool TryBuyAndApply(Action? successCallback, Action? failureCallback)
+    {
+        if (CurrencyType == ProductCurrencyType.None)
+        {
+            failureCallback?.Invoke();
+            return false;
+        }
+
+        if (CurrencyType == ProductCurrencyType.Hard)
+            StatisticsManager.Instance.DecreaseHardCurrency(Cost);
+        else
+            StatisticsManager.Instance.DecreaseSoftCurrency(Cost);
+        this.successCallback = successCallback;
+        Apply();
+        SendAnalyticsEvent();
+        return true;
+    }
+
+    /// <summary>Applies what needs no idle board at once, reports success in a later frame, and applies the rest after that.</summary>
+    public void Apply()
+    {
+        var delay = 0f;
+        foreach (var product in Products.Where(product => product.IsBeforeTurnEndActionsAppliable))
+        {
+            product.Apply();
+            delay = Math.Max(delay, product.ApplyDuration);
+        }
+
+        Scheduler.Instance.CallMethodWithDelay(this, FinishApplying, delay, isNeedUnscaledDeltaTime: false);
+    }
+
+    /// <summary>Reports gems that were just spent on the pack. Stars are not reported.</summary>
+    public void SendAnalyticsEvent()
+    {
+        if (CurrencyType != ProductCurrencyType.Hard)
+            return;
+
+        AnalyticsManager.Instance.SendEvent(EventNames.CurrencySpendHard, new Dictionary<string, object>
+        {
+            [Parameters.ProductHardId] = ProductID,
+            [Parameters.ProductHardCost] = Cost,
+            [Parameters.ProductGetX] = GetPackJSON(this),
+            [Parameters.HardCurrent] = StatisticsManager.Instance.HardCurrency + Cost,
+            [Parameters.LevelNumber] = AnalyticsManager.ScreenLevelNumber,
+        }, firebase: true, appsflyer: false);
+    }
+
+    void FinishApplying()
+    {
+        successCallback?.Invoke();
+        if (Products.Any(product => !product.IsBeforeTurnEndActionsAppliable))
+            Match3LevelsManager.Instance.ExternalManager.StartRoutine(ApplyWhenBoardIsIdle());
+    }
+
+    IEnumerator<Wait> ApplyWhenBoardIsIdle()
+    {
+        yield return Wait.Until(() => true);//SESSION
+        foreach (var product in Products.Where(product => !product.IsBeforeTurnEndActionsAppliable))
+            product.Apply();
+    }
+}

@@ -1,9 +1,7 @@
 using Desktop.Gallery;
 using Desktop.Services;
 using Engine;
-using Engine.Platform;
 using Quenlith.Match3;
-using Quenlith.Services;
 
 namespace Desktop;
 
@@ -13,11 +11,7 @@ public static class Launch
     /// <summary>Starts the game itself.</summary>
     public static void Game()
     {
-        Platform.Register(Platform.NameOf(nameof(QzActivity)), new Activity());
-        var events = new EventLog(Path.Combine(Application.UserFolder, "events.log"));
-        Platform.Register(Platform.NameOf(nameof(QzFirebaseManager)), events);
-        Platform.Register(Platform.NameOf(nameof(QzAppsflyerManager)), events);
-        Platform.Register(SystemVersion.Name, new SystemVersion());
+        DesktopPlatform.Register();
         Quenlith.Game.Start();
     }
 

@@ -1,4 +1,5 @@
 using Desktop.Painting;
+using Desktop.Services;
 using Engine;
 using Engine.Drawing;
 using Engine.Platform;
@@ -72,6 +73,9 @@ sealed class MainWindow : Game
             audioOutput.SetPaused(isMinimised);
             GameLoop.SetPaused(isMinimised);
         }
+
+        if (state.IsMinimised)
+            LocalReminders.Current?.ShowDue(SystemNotifier.Show);
 
         var steps = clock.Take(gameTime.ElapsedGameTime.TotalSeconds);
         if (state.IsMinimised || steps == 0 && painter.IsPainted)

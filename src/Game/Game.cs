@@ -8,6 +8,9 @@ namespace Quenlith;
 /// <summary>The way into the game, for a window as for tools and tests.</summary>
 public static class Game
 {
+    /// <summary>Stored keys and the identifiers of store items begin with it, so it must never change.</summary>
+    const string Identifier = "com.tarvo.quenlith";
+
     /// <summary>Registers everything that the game is built of, and opens the first scene.</summary>
     public static void Start()
     {
@@ -18,6 +21,7 @@ public static class Game
     /// <summary>Makes the packed content, the scenes, the templates and the settings known, and starts nothing.</summary>
     public static void Register()
     {
+        Application.Identifier = Identifier;
         PackedContent.Open(Application.ContentFolder);
         GUIDMapper.RuntimeInitialize();
         Match3Assets.Register();

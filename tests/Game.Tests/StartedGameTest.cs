@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Touch;
-using Quenlith.Services;
 
 namespace Quenlith.Tests;
 
@@ -19,8 +18,7 @@ public abstract class StartedGameTest : GameTest
     protected override void Prepare()
     {
         platform = new RecordingPlatform();
-        foreach (var service in new[] { nameof(QzActivity), nameof(QzFirebaseManager), nameof(QzAppsflyerManager) })
-            Platform.Register(Platform.NameOf(service), platform);
+        platform.RegisterForAllServices();
         Game.Start();
     }
 

@@ -5,7 +5,7 @@ using Engine.Drawing;
 
 namespace Quenlith;
 
-/// <summary>Dots that slide by one after the other while a button waits for something.</summary>
+/// <summary>Dots that slide by one after the other while a button waits for something, also while the game is paused.</summary>
 public class ButtonWaiter : Component
 {
     public List<Image> dots = [];
@@ -42,10 +42,10 @@ public class ButtonWaiter : Component
 
     protected override void OnFrame(float deltaTime)
     {
-        StartNext(deltaTime);
+        StartNext(Time.RealDelta);
         for (var i = 0; i < index; i++)
         {
-            timers[i] += deltaTime;
+            timers[i] += Time.RealDelta;
             Place(dots[i], curve.Evaluate(timers[i] / animationTime));
             while (timers[i] >= animationTime)
                 timers[i] -= animationTime;

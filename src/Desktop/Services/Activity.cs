@@ -24,14 +24,16 @@ sealed class Activity : IPlatformClass
                 Toast.Show(text);
                 return null;
             case ("QzActivityShowPopup", [string title, string message, bool isCancelable, string?[] labels, var positive, var negative, var neutral, bool]):
-                Dialog.Show(title, message, isCancelable, labels, [.. new[] { positive, negative, neutral }.Cast<NativeProxyCallback?>()]);
+                Dialog.Show(title, message, ToAnswers(labels, [positive, negative, neutral]), isCancelable ? () => { } : null);
                 return null;
             default:
                 throw new MissingMethodException(nameof(QzActivity), methodName);
         }
     }
 
-    public object? Get(string fieldName) => throw new MissingFieldException(nameof(QzActivity), fieldName);
+    static IEnumerable<(string Label, Action Chosen)> ToAnswers(string?[] labels, object?[] callbacks) => labels.Zip(callbacks)
+        .Where(button => button.First is not null)
+        .Select(button => (button.First!, new Action(() => (button.Second as IPexanorCallback)?.OnCallback())));
 
     /// <summary>Hears from the game loop what becomes of the window.</summary>
     sealed class Watch : Component

@@ -1,49 +1,82 @@
 using Engine;
 using Engine.Drawing;
+using Engine.Localization;
 using Engine.Text;
+using Engine.Touch;
 using Quenlith;
 using Quenlith.Kit;
-using Quenlith.Services;
 
 namespace Desktop.Services;
 
-/// <summary>A question of the platform with up to three answers. It looks as the game's own popups do.</summary>
-sealed class Dialog : BasePopup, IClosable
+/// <summary>
+/// A question of the platform with up to three answers. As on a phone it lies over the whole game, takes the back key from it,
+/// and works while the game's own input is locked.
+/// </summary>
+sealed class Dialog : UiControl, ITextReceiver
 {
-    const string SceneName = "PlatformDialog";
+    const float Width = 900;
+    const float TextWidth = 780;
 
-    bool isCancelable;
+    static readonly Color dimming = new(0.13f, 0.05f, 0.12f, 0.7f);
 
-    internal static void Show(string title, string message, bool isCancelable, string?[] labels, NativeProxyCallback?[] callbacks)
+    /// <summary>What the back key does; null if it does nothing.</summary>
+    Action? cancel;
+
+    bool isAnswered;
+
+    /// <summary>The first answer is the preferred one.</summary>
+    internal static void Show(string title, string message, IEnumerable<(string Label, Action Chosen)> answers, Action? cancel)
     {
-        Scenes.Register(SceneName, () =>
-        {
-            var (dialog, panel) = Popups.Add<Dialog>("", hasCross: isCancelable);
-            dialog.isCancelable = isCancelable;
-            panel.Owner.FindInChildren<Label>(withInactive: true)!.Text = title;
-            panel.AddText("", 50).ShrinkToFit(28).Sized(720, 230).Text = message;
-            for (var i = 0; i < labels.Length; i++)
-                if (labels[i] is { } label)
-                    dialog.AddAnswer(panel, label, i == 0 ? ButtonColor.Raspberry : ButtonColor.Cream, callbacks[i]);
-        });
-        UiManager.Instance.ShowPopup(SceneName);
+        var dialog = Roots.Add<Dialog>("PlatformDialog");
+        dialog.Owner.SetActive(false);
+        dialog.Owner.MakePersistent();
+        dialog.Owner.Add<ModalDialog>();
+        dialog.cancel = cancel;
+        dialog.AddArea("dimming", dimming).Stretched().CatchingTouches().Fading(dialog);
+
+        var panel = dialog.AddRaised("Interface/panel", Width, 0).Stacked(20, new Border(0, 70, 0, 80)).Popping(dialog);
+        panel.AddText("", TextSize.Title).ShrinkToFit(TextSize.Body).Sized(TextWidth, 100).Text = title;
+        panel.AddText("", TextSize.Body).ShrinkToFit(TextSize.Small).Sized(TextWidth, 320).Text = message;
+        foreach (var (index, answer) in answers.Index())
+            dialog.AddAnswer(panel, answer.Label, index == 0 ? ButtonColor.Green : ButtonColor.Cream, answer.Chosen);
+
+        dialog.Initialize(null, new UiControlCallbacksInfo { afterHideCallback = _ => dialog.Owner.Destroy() });
+        dialog.Show();
+        Keys.Receiver = dialog;
     }
 
-    public void Close(bool immediately)
+    /// <summary>Asks for yes or no, and reports exactly once. The back key is a no.</summary>
+    internal static void Confirm(string title, string message, string yesLabel, Action<bool> answered) =>
+        Show(title, message, [(yesLabel, () => answered(true)), (Texts.Find("platform.cancel")!, () => answered(false))], () => answered(false));
+
+    public void OnKey(Key key)
     {
-        if (isCancelable)
-            Quit(immediately);
+        if (key == Key.Escape && cancel is not null)
+            Answer(cancel);
     }
 
-    void AddAnswer(Image panel, string text, ButtonColor color, NativeProxyCallback? callback)
+    public void OnTyped(string text) { }
+
+    public void OnTypingEnded() { }
+
+    /// <summary>A touch beside the picture takes the keyboard away.</summary>
+    protected override void OnFrame(float deltaTime) => Keys.Receiver ??= this;
+
+    void AddAnswer(Image panel, string text, ButtonColor color, Action chosen)
     {
         var button = panel.AddButton(color, "", 560);
         button.Owner.FindInChildren<Label>(withInactive: true)!.Text = text;
-        button.Clicked += () =>
-        {
-            AudioManager.PlayIfNamed(Sounds.Click);
-            Hide();
-            callback?.OnCallback();
-        };
+        button.Clicked += () => Answer(chosen);
+    }
+
+    void Answer(Action chosen)
+    {
+        if (isAnswered)
+            return;
+
+        isAnswered = true;
+        AudioManager.PlayIfNamed(Sounds.Click);
+        Hide();
+        chosen();
     }
 }

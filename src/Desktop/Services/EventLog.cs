@@ -1,48 +1,32 @@
-using Engine;
-using Quenlith.Services;
+using System.Globalization;
+using Engine.Platform;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Desktop.Services;
 
-/// <summary>The platform's side of all services that count events: a file that tells what was counted since the start, a line each.</summary>
-sealed class EventLog : IPlatformClass
+/// <summary>The file that all services which count events write to: one JSON object a line, the oldest dropped beyond a size.</summary>
+sealed class EventLog(long maxBytes = 512 * 1024)
 {
-    readonly string file;
+    internal const string FileName = "events.log";
 
-    internal EventLog(string file)
-    {
-        this.file = file;
-        Try(() => File.Delete(file));
-    }
+    readonly UserFile file = new(FileName);
 
-    public object? Call(string methodName, object?[] args)
+    /// <summary>The keys and values in which the bridge passes a dictionary, as one object.</summary>
+    internal static JObject ToObject(object? keys, object? values) =>
+        new((keys as string[] ?? []).Zip(values as string[] ?? [], (key, value) => new JProperty(key, value)));
+
+    internal void Write(string service, string name, JToken? values = null)
     {
-        var line = (methodName, args) switch
+        var entry = new JObject
         {
-            ("QzFirebaseLogEvent", [string name]) => name,
-            ("QzFirebaseLogEventInt", [string name, int value]) => $"{name} {value}",
-            ("QzFirebaseLogEventParams", [string name, string values]) => $"{name} {values}",
-            ("QzAppsflyerLogRichEvent", [string name, int, var keys, var values]) => $"{name} {Pairs(keys as string[], values as string[])}",
-            _ => throw new MissingMethodException(nameof(EventLog), methodName),
+            ["time"] = Clock.UtcNow.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", CultureInfo.InvariantCulture),
+            ["service"] = service,
+            ["event"] = name,
         };
-        Try(() => File.AppendAllText(file, line + "\n"));
-        return null;
-    }
-
-    public object? Get(string fieldName) => throw new MissingFieldException(nameof(EventLog), fieldName);
-
-    static string Pairs(string[]? keys, string[]? values) => string.Join(" ", (keys ?? []).Zip(values ?? [], (key, value) => $"{key}={value}"));
-
-    /// <summary>An event that can't be written is no reason to disturb the player.</summary>
-    void Try(Action action)
-    {
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            action();
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"{file} can't be written: {exception.Message}");
-        }
+        if (values is not null)
+            entry["values"] = values;
+        lock (file)
+            file.AppendLine(entry.ToString(Formatting.None), maxBytes);
     }
 }

@@ -6,6 +6,7 @@ namespace Engine.Platform;
 public static class Application
 {
     static readonly Static<string?> name = new(() => null);
+    static readonly Static<string?> identifier = new(() => null);
     static readonly Static<string?> version = new(() => null);
     static readonly Static<string?> contentFolder = new(() => null);
     static readonly Static<string?> userFolder = new(() => null);
@@ -21,6 +22,13 @@ public static class Application
     {
         get => name.Value ?? Assembly.GetEntryAssembly()?.GetName().Name ?? "Application";
         set => name.Value = value;
+    }
+
+    /// <summary>The name by which stores know the application: "com.example.game".</summary>
+    public static string Identifier
+    {
+        get => identifier.Value ?? Name;
+        set => identifier.Value = value;
     }
 
     /// <summary>Three numbers: "1.4.2".</summary>
@@ -53,6 +61,9 @@ public static class Application
         get => userFolder.Value ?? Path.Combine(DataFolder(), Name);
         set => userFolder.Value = value;
     }
+
+    /// <summary>Answers in the next frame. A desktop has no such identifier, so the answer is empty.</summary>
+    public static void RequestAdvertisingIdentifier(Action<string> received) => MainThread.Post(() => received(""));
 
     /// <summary>Users who are new to their system may have no such folder yet.</summary>
     static string DataFolder() =>

@@ -6,8 +6,8 @@ public sealed class InterfaceSwitch : Component
 {
     static readonly Static<InterfaceSwitch?> last = new(() => null);
 
-    /// <summary>True also where there is no switch at all.</summary>
-    public static bool IsOn => last.Value is not { isDead: false, isOn: false };
+    /// <summary>True also where there is no switch at all, and while a dialog of the platform is open.</summary>
+    public static bool IsOn => ModalDialog.IsAnyOpen || last.Value is not { isDead: false, isOn: false };
 
     private protected override void OnSwitched()
     {

@@ -104,6 +104,9 @@ public partial class BaseAudioManager
         MoveToCurrentSource(LOWPASS_TIME);
     }
 
+    /// <summary>Returns to the present music, muffled or clear as it is now. The snapshot given makes no difference.</summary>
+    public void Lowpass(MixerSnapshot snapshot) => MoveToCurrentSource(LOWPASS_TIME);
+
     void MoveToCurrentSource(float time)
     {
         var (clear, muffled) = activeFirstMusicSource ? (music1Snapshot, music1LPSnapshot) : (music2Snapshot, music2LPSnapshot);

@@ -26,6 +26,7 @@ public partial class BaseAudioManager : Component
     /// <summary>The music's volume from before the window lost the focus; none while it has it.</summary>
     float? volumeOnFocusLost;
 
+    bool wasFocusEverLost;
     Tween? volumeSequence;
 
     public BaseAudioManager()
@@ -67,7 +68,10 @@ public partial class BaseAudioManager : Component
         }
     }
 
-    /// <summary>Takes the music to another volume in so many real seconds, from where it is now.</summary>
+    /// <summary>
+    /// Takes the music to another volume in so many real seconds. A change under way stops where it is; once the focus has been
+    /// lost, it jumps to its end instead.
+    /// </summary>
     public void ChangeMusicVolume(float volume, float time)
     {
         if (volumeOnFocusLost is not null)
@@ -76,7 +80,7 @@ public partial class BaseAudioManager : Component
             return;
         }
 
-        volumeSequence?.Kill();
+        volumeSequence?.Kill(complete: wasFocusEverLost);
         volumeSequence = Tween.To(() => BgmVolume, value => BgmVolume = value, volume, time).Unscaled();
     }
 
@@ -96,11 +100,15 @@ public partial class BaseAudioManager : Component
         music2LPSnapshot = mixer?.FindSnapshot("Music2Lowpass");
     }
 
+    /// <summary>Sets the mixer and its snapshots up again, as for a new template.</summary>
+    public void Reset() => FillMixerStuff();
+
     /// <summary>Music pauses while the player is elsewhere, and comes back softly.</summary>
     protected override void OnFocus(bool hasFocus)
     {
         if (!hasFocus)
         {
+            wasFocusEverLost = true;
             StopChangeMusicVolume();
             volumeOnFocusLost ??= bgm.Wanted;
             BgmVolume = 0;

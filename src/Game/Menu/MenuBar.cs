@@ -4,7 +4,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>The bar at the foot of the menu, with the search and the way to the settings.</summary>
+/// <summary>The bar at the foot of the menu, with the search and the ways to the bank and the settings.</summary>
 static class MenuBar
 {
     const float Width = 1016;
@@ -17,10 +17,15 @@ static class MenuBar
         MenuSearch.Add(screen, panel, sheet);
 
         var settings = panel.AddSquareButton(ButtonColor.Raspberry, "iconSettings").Anchored(Anchor.Right).At(-116, 0);
+        var bank = panel.AddSquareButton(ButtonColor.Green, "gem").Anchored(Anchor.Right).At(-256, 0);
+        bank.Owner.Name = "bank";
+        bank.Transform.Children[0].Sized(96, 96);
         return panel.Owner.Add<BottomBar>(bar =>
         {
             bar.canvas = panel.Owner.Add<Canvas>();
             bar.backgroundImage = panel;
+            bar.bankButton = bank;
+            bar.bankButtonSfxPath = Sounds.Click;
             bar.settingsButton = settings;
             bar.settingsButtonSfxPath = Sounds.Click;
         });

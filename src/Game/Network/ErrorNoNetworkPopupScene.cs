@@ -9,6 +9,7 @@ static class ErrorNoNetworkPopupScene
     internal static void Build()
     {
         var (_, panel) = Popups.Add<NoNetworkPopup>("ui.nonetwork.title", type: UiPopupType.Error);
+        panel.AddPicture("Shop/noNetwork");
         panel.AddText("ui.nonetwork.body", TextSize.Large).Sized(700, 220);
     }
 }

@@ -1,3 +1,5 @@
+using Modules.Saving;
+
 namespace Quenlith;
 
 /// <summary>One of the player's settings with the button that shows and turns it.</summary>
@@ -13,6 +15,10 @@ sealed class SettingSwitch(UiOnOffButon button, string? sfxPath, Func<bool> read
 
     internal static SettingSwitch ForReminders(UiOnOffButon button, string? sfxPath) => new(button, sfxPath,
         static () => NotificationManager.Instance.IsEnableNotification, static isOn => NotificationManager.Instance.IsEnableNotification = isOn);
+
+    internal static SettingSwitch ForVibration(UiOnOffButon button, string? sfxPath) => new(button, sfxPath,
+        static () => CustomPlayerPrefs.GetBool(GamePreferences.Vibration, true),
+        static isOn => CustomPlayerPrefs.SetBool(GamePreferences.Vibration, isOn, false));
 
     internal void Read() => button.SetState(isOn = read());
 

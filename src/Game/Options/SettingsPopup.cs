@@ -11,6 +11,10 @@ public class SettingsPopup : BasePopup, IClosable
     public string? musicButtonSfxPath;
     public UiOnOffButon notifyButton = null!;
     public string? notifyButtonSfxPath;
+    public UiOnOffButon vibrationButton = null!;
+    public string? vibrationButtonSfxPath;
+    public Button? textSizeButton;
+    public string? textSizeButtonSfxPath;
     public Button? helpButton;
     public string? helpButtonSfxPath;
     public Button? aboutButton;
@@ -45,14 +49,22 @@ public class SettingsPopup : BasePopup, IClosable
             SettingSwitch.ForSounds(soundButton, soundButtonSfxPath),
             SettingSwitch.ForMusic(musicButton, musicButtonSfxPath),
             SettingSwitch.ForReminders(notifyButton, notifyButtonSfxPath),
+            SettingSwitch.ForVibration(vibrationButton, vibrationButtonSfxPath),
         ];
         Array.ForEach(switches, toggle => toggle.Listen());
         quitButton?.Clicked += QuitButton_OnClick;
+        textSizeButton?.Clicked += TextSizeButton_OnClick;
         helpButton?.Clicked += LanguageButton_OnClick;
         aboutButton?.Clicked += AboutButton_OnClick;
     }
 
     void LanguageButton_OnClick() => AudioManager.PlayIfNamed(helpButtonSfxPath);
+
+    void TextSizeButton_OnClick()
+    {
+        AudioManager.PlayIfNamed(textSizeButtonSfxPath);
+        UiManager.Instance.ShowPopup(ScenesNames.UiPopups.TextSettingsPopupScene);
+    }
 
     void AboutButton_OnClick()
     {

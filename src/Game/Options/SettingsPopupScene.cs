@@ -12,6 +12,11 @@ static class SettingsPopupScene
         popup.musicButton = panel.AddSwitch("iconMusicOn", "ui.settings.music");
         popup.soundButton = panel.AddSwitch("iconSoundOn", "ui.settings.sound");
         popup.notifyButton = panel.AddSwitch("iconBellOn", "ui.settings.reminders");
+        popup.vibrationButton = panel.AddSwitch("iconVibration", "ui.settings.vibration");
+        popup.vibrationButtonSfxPath = Sounds.Switch;
+        if (Scenes.IsRegistered(ScenesNames.UiPopups.TextSettingsPopupScene))
+            popup.textSizeButton = panel.AddButton(ButtonColor.Cream, "ui.settings.textsize", 480);
+        popup.textSizeButtonSfxPath = Sounds.Click;
         popup.aboutButton = panel.AddButton(ButtonColor.Cream, "ui.settings.about", 480);
         popup.quitButton = panel.AddButton(ButtonColor.Raspberry, "ui.settings.quit", 480);
         popup.musicButtonSfxPath = popup.soundButtonSfxPath = popup.notifyButtonSfxPath = Sounds.Switch;

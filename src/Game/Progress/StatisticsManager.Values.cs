@@ -65,9 +65,9 @@ public partial class StatisticsManager
         set => CustomPlayerPrefs.SetBool(GamePreferences.WereLivesDecrementedCorrectly, value, true);
     }
 
-    /// <summary>Only the seconds of the time that the game has been open for: after two minutes and five seconds 5.</summary>
+    /// <summary>Seconds since the game was opened or came back from a pause; 0 if the device's clock was set back beyond that.</summary>
     public int SessionDuration =>
-        (Clock.UtcNow - CustomPlayerPrefs.GetDateTime(GamePreferences.SessionStartTime)).Seconds;
+        (int)Math.Clamp((Clock.UtcNow - CustomPlayerPrefs.GetDateTime(GamePreferences.SessionStartTime, Clock.UtcNow)).TotalSeconds, 0, int.MaxValue);
 
     /// <summary>The game has been opened, or is used again after a pause.</summary>
     public void SetSessionStart() => CustomPlayerPrefs.SetDateTime(GamePreferences.SessionStartTime, Clock.UtcNow, true);

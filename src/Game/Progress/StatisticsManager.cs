@@ -1,5 +1,6 @@
 using Engine;
 using Modules.Logging;
+using Modules.Match3;
 using Modules.Saving;
 using Modules.Singletons;
 
@@ -116,6 +117,19 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
         SoftCurrency -= starsCount;
         return true;
     }
+
+    /// <summary>Whether the player can pay for the pack: with gems if that is its currency, else with stars.</summary>
+    public bool IsEnoughCoins(ProductEntities pack) => (pack.CurrencyType == ProductCurrencyType.Hard ? HardCurrency : SoftCurrency) >= pack.Cost;
+
+    public ProductEntities? GetInitialBoostersPack(InitialBoosterType boosterType) =>
+        BoostersSettingsManager.Instance.InitialBoostersSettingsData.InitialBoostersPacks[boosterType] as ProductEntities;
+
+    public ProductEntities? GetInLevelBoostersPack(ProductsPacksType packsType, InLevelBoosterType boosterType) =>
+        BoostersSettingsManager.Instance.InLevelBoosterSettingsData.InitialBoostersPack(packsType)[boosterType] as ProductEntities;
+
+    public bool GetShopEntitiesBought(ShopItem item) => CustomPlayerPrefs.GetBool(item.BundleShopItemID);
+
+    public void SetShopEntitiesBought(ShopItem item, bool value) => CustomPlayerPrefs.SetBool(item.BundleShopItemID, value, false);
 
     static bool IsAmount(int value, string change)
     {

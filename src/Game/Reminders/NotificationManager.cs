@@ -53,7 +53,7 @@ public class NotificationManager : SingletonComponent<NotificationManager>, IIni
                 return;
 
             isEnableNotification = value;
-            CustomPlayerPrefs.SetBool(GamePreferences.IsEnableNotification, value, false);
+            CustomPlayerPrefs.SetBool(GamePreferences.IsEnableNotification, value, true);
         }
     }
 

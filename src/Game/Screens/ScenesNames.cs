@@ -33,6 +33,7 @@ public static class ScenesNames
         public const string BuyBoosterPopupScene = "InitialBoosterPopup";
         public const string BuyInGameBoosterPopupScene = "InLvlBoostersPopup";
         public const string SettingsPopupScene = "SettingsPopupScene";
+        public const string TextSettingsPopupScene = "TextSettingsPopupScene";
         public const string CustomizationPopupScene = "CustomizationPopupScene";
         public const string Match3TargetsPreview = "Match3TargetsPreview";
         public const string EnoughtStarsPopupScene = "EnoughtStarsPopupScene";

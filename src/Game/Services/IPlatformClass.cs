@@ -6,5 +6,6 @@ public interface IPlatformClass
     /// <summary>Calls a method. An unknown one, or one that takes other arguments, is a mistake of the caller.</summary>
     object? Call(string methodName, object?[] args);
 
-    object? Get(string fieldName);
+    /// <summary>Reads a field. Most classes have none.</summary>
+    object? Get(string fieldName) => throw new MissingFieldException(GetType().Name, fieldName);
 }

@@ -12,6 +12,8 @@ public static class Platform
 
     public static void Register(string fullName, IPlatformClass platformClass) => classes.Value[fullName] = platformClass;
 
+    public static IPlatformClass? TryFind(string fullName) => classes.Value.GetValueOrDefault(fullName);
+
     public static IPlatformClass Find(string fullName) =>
-        classes.Value.TryGetValue(fullName, out var found) ? found : throw new InvalidOperationException($"The platform has no class '{fullName}'.");
+        TryFind(fullName) ?? throw new InvalidOperationException($"The platform has no class '{fullName}'.");
 }

@@ -20,7 +20,7 @@ public abstract class QzActivity : QzAndroidJavaSingletone<QzActivity>
         add
         {
             if (callbackChangeVisibleState.Value is null)
-                CallStatic(METHOD_CALLBACK_CHANGE_VISIBLE_STATE, QzAndroidJavaCallback.ProxyCallback(InvokeOnChangeVisibleState, -1));
+                CallStatic(METHOD_CALLBACK_CHANGE_VISIBLE_STATE, Proxy(InvokeOnChangeVisibleState));
             callbackChangeVisibleState.Value += value;
         }
         remove => callbackChangeVisibleState.Value -= value;
@@ -44,7 +44,7 @@ public abstract class QzActivity : QzAndroidJavaSingletone<QzActivity>
             if (Enum.IsDefined(button.index))
             {
                 labels[(int)button.index] = button.label;
-                callbacks[(int)button.index] = QzAndroidJavaCallback.ProxyCallback(button.clickCallback, -1);
+                callbacks[(int)button.index] = Proxy(button.clickCallback);
             }
 
         CallStatic(METHOD_SHOW_POPUP, title, message, isCancelable, labels, callbacks[0], callbacks[1], callbacks[2], isBoldAcceptButton);

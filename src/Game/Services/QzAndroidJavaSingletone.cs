@@ -24,4 +24,11 @@ public abstract class QzAndroidJavaSingletone<T>
 
     public static ReturnType CallStatic<ReturnType>(string methodName, params object?[] args) =>
         (ReturnType)Instance.Call(methodName, args)!;
+
+    /// <summary>A callback that runs at once, on the platform's thread.</summary>
+    protected static NativeProxyCallback Proxy(Delegate? callback) => QzAndroidJavaCallback.ProxyCallback(callback, QzAndroidJavaCallback.AtOnce);
+
+    /// <summary>A dictionary crosses the bridge as three arguments: its count, its keys and its values.</summary>
+    protected static object?[] ToArguments(Dictionary<string, string>? entries) =>
+        [entries?.Count ?? 0, entries?.Keys.ToArray(), entries?.Values.ToArray()];
 }

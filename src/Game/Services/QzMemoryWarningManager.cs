@@ -6,10 +6,24 @@ namespace Quenlith.Services;
 public static class QzMemoryWarningManager
 {
     static readonly Static<Action?> onMemoryWarning = new(() => null);
+    static readonly Static<bool> initialized = new(() => false);
 
-    public static void RegisterMemoryWarning(Action callback) => onMemoryWarning.Value += callback;
+    public static bool IsInitialized => initialized.Value;
 
-    public static void UnregisterMemoryWarning(Action callback) => onMemoryWarning.Value -= callback;
+    /// <summary>There is nothing to register with on this platform.</summary>
+    public static void Initialize() => initialized.Value = true;
+
+    public static void RegisterMemoryWarning(Action callback)
+    {
+        Initialize();
+        onMemoryWarning.Value += callback;
+    }
+
+    public static void UnregisterMemoryWarning(Action callback)
+    {
+        Initialize();
+        onMemoryWarning.Value -= callback;
+    }
 
     /// <summary>Where the platform reports it.</summary>
     public static void MemoryWarningCallback() => onMemoryWarning.Value?.Invoke();

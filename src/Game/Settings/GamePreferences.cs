@@ -6,6 +6,7 @@ public static class GamePreferences
     public const string ApplicationVersion = "application_version";
     public const string SoundStatus = "sound_status";
     public const string MusicStatus = "music_status";
+    public const string Vibration = "Vibration";
     public const string IsPayer = "payer";
     public const string WinsWithZeroMovesCount = "wint_with_zero_moves_count";
     public const string LastMatch3GameStartTime = "last_match3_game_start_time";

@@ -1,8 +1,78 @@
+using System.Globalization;
+using Modules.Match3;
+using Modules.Match3.Data;
+
 namespace Quenlith;
 
-/// <summary>The names that the events and their values are counted under.</summary>
+/// <summary>The names that the events and their values are counted under, and the compact texts that some values carry.</summary>
 public static class AnalyticsKeys
 {
+    const string WrongBoosterType = "Wrong booster type";
+
+    /// <summary>Keeps the numbers of object types apart from those of colours in the identifiers of goals.</summary>
+    const int ObjectTypeOffset = 10;
+
+    public static string GetBoosterID(InitialBoosterType type) => type switch
+    {
+        InitialBoosterType.VerticalOrHorizontalRocket => "firecracker",
+        InitialBoosterType.Bomb => "bomb",
+        InitialBoosterType.ColorBall => "cube",
+        _ => throw new ArgumentException(WrongBoosterType),
+    };
+
+    public static string GetBoosterID(InLevelBoosterType type) => type switch
+    {
+        InLevelBoosterType.Trowel => "target",
+        InLevelBoosterType.Hammer => "square",
+        InLevelBoosterType.Rollers => "line",
+        _ => throw new ArgumentException(WrongBoosterType),
+    };
+
+    /// <summary>{"firecracker":0,"bomb":1}; empty without any entry.</summary>
+    public static string GetBoostersJSON(Dictionary<InitialBoosterType, int>? initialBoosters, Dictionary<InLevelBoosterType, int>? inLevelBoosters) =>
+        ToObject(
+        [
+            .. (initialBoosters ?? []).Select(entry => $"\"{GetBoosterID(entry.Key)}\":{entry.Value}"),
+            .. (inLevelBoosters ?? []).Select(entry => $"\"{GetBoosterID(entry.Key)}\":{entry.Value}"),
+        ]);
+
+    /// <summary>Empty for a goal that is not reported.</summary>
+    public static string GetLevelTargetID(TargetData? data) => data switch
+    {
+        ObjectTargetData { ObjectType: ObjectType.Object } pieces => $"t{(int?)pieces.Color ?? -1}",
+        ObjectTargetData objects => $"t{(int)objects.ObjectType + ObjectTypeOffset}",
+        ProtectionTargetData protection => $"t{(int)protection.ProtectionType}",
+        ArtifactTargetData artifacts => $"t{(int)artifacts.ObjectType + ObjectTypeOffset}",
+        HeartsTargetData => "t25",
+#pragma warning disable CS0618 // Old levels still hold it.
+        MailTargetData => "t44",
+#pragma warning restore CS0618
+        UnderTileTargetData => "t310",
+        _ => "",
+    };
+
+    /// <summary>How far each goal has come, from 0 to 1: {"t2":0.75}.</summary>
+    public static string GetLevelTargetJSON(IEnumerable<TargetData> targetData) => ToObject([.. targetData
+        .Where(goal => GetLevelTargetID(goal) != "")
+        .Select(goal => $"\"{GetLevelTargetID(goal)}\":{ProgressOf(goal).ToString("0.##", CultureInfo.InvariantCulture)}")]);
+
+    /// <summary>Not valid JSON, but the form in which packs have always been reported.</summary>
+    public static string GetPackJSON(ProductEntities productEntities) =>
+        $"\"{productEntities.ProductID}\" = {{{string.Join(",", productEntities.Products.Select(product => product.GetName()))}}}";
+
+    static float ProgressOf(TargetData goal)
+    {
+        if (goal.IsTargetDone)
+            return 1;
+
+        var progress = goal is ProtectionTargetData { IsIncreasable: true } growing
+            ? (float)growing.TargetCount / growing.TargetMaxCount
+            : 1 - (float)goal.TargetCount / goal.InitialCount;
+        return Math.Clamp(progress, 0, 1);
+    }
+
+    static string ToObject(List<string> entries) => entries.Count == 0 ? "" : $"{{{string.Join(",", entries)}}}";
+
     public static class EventNames
     {
         public const string Purchase = "purchase";

@@ -1,0 +1,51 @@
+using Engine;
+using Engine.Platform;
+using Engine.Storage;
+
+namespace Desktop.Services;
+
+/// <summary>A file of a stand-in in the user's folder. One that can't be read or written is logged, and doesn't disturb the player.</summary>
+sealed class UserFile(string name)
+{
+    readonly string path = Path.Combine(Application.UserFolder, name);
+
+    /// <summary>The record in the file; a new one if the file is missing or damaged.</summary>
+    internal T Read<T>() where T : new()
+    {
+        var record = new T();
+        if (File.Exists(path))
+            Try(() => record = StoredText.Read<T>(File.ReadAllText(path)));
+        return record;
+    }
+
+    /// <summary>Replaces the file in one step.</summary>
+    internal bool Write<T>(T record) => Try(() =>
+    {
+        var temporary = path + ".new";
+        File.WriteAllText(temporary, StoredText.Write(record, indented: true));
+        File.Move(temporary, path, overwrite: true);
+    });
+
+    /// <summary>A file that has reached the limit takes the place of its ".old" copy, and a new one begins.</summary>
+    internal void AppendLine(string line, long maxBytes) => Try(() =>
+    {
+        if (new FileInfo(path) is { Exists: true } file && file.Length + line.Length >= maxBytes)
+            File.Move(path, path + ".old", overwrite: true);
+        File.AppendAllText(path, line + "\n");
+    });
+
+    bool Try(Action access)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            access();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Log.Warning($"Cannot use {path}: {exception.Message}");
+            return false;
+        }
+    }
+}

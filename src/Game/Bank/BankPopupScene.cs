@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Quenlith.Kit;
+
+namespace Quenlith;
+
+/// <summary>The bank: the balance, and below it the store items on velvet cards, two in a row.</summary>
+static class BankPopupScene
+{
+    const float CellWidth = 430;
+    const float CellHeight = 440;
+    const float Gap = 22;
+
+    /// <summary>Seconds that the panel stays while its cells leave.</summary>
+    const float PanelHideDelay = 0.14f;
+
+    [SceneBuilder(ScenesNames.UiPopups.BankPopup)]
+    internal static void Build()
+    {
+        var (popup, panel) = Popups.Add<BankPopup>("ui.bank.title", width: 980, UiPopupType.Bank);
+        popup.HideTweensData.ForEach(entry => entry.tween!.Delay = PanelHideDelay);
+        panel.At(0, -24).Get<Column>().Spacing = 10;
+        panel.Get<Column>().Padding = new Border(0, 90, 0, 120);
+        popup.coinsText = GemsBarLayout.AddCounter(panel).Label;
+
+        var grid = panel.AddGroup("items").Sized(2 * CellWidth + Gap, 0).Owner.Add<Grid>();
+        grid.CellSize = new Vector2(CellWidth, CellHeight);
+        grid.Spacing = new Vector2(Gap, Gap);
+        grid.Columns = 2;
+        grid.FitsHeight = true;
+        popup.cellsGrid = grid;
+        popup.bankItem = AddCell(popup);
+    }
+
+    static UiBankItem AddCell(Component parent)
+    {
+        var card = parent.AddCard(CellWidth, CellHeight);
+        card.Owner.SetActive(false);
+        var cell = card.Owner.Add<UiBankItem>();
+        card.Popping(cell);
+        cell.outlineMaterial = Labels.Outlined;
+        cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(300, 233), raysSize: 400, y: 22);
+        cell.headLabel = card.AddGemAmount(TextSize.Large, y: 166);
+        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-62, 48).Sized(88, 0).Stacked(0), iconSize: 88);
+        AddBuyButton(cell);
+        AddStickers(cell);
+        return cell;
+    }
+
+    static void AddBuyButton(UiBankItem cell)
+    {
+        var button = cell.AddButton(ButtonColor.Green, "", 310, 112).At(0, -144);
+        button.Owner.Name = "buy";
+        cell.buyButton = button;
+        cell.buyButtonSfxPath = Sounds.Click;
+        cell.price = button.Owner.FindInChildren<Engine.Text.Label>(withInactive: true)!.Stretched(40).At(0, 6);
+        cell.buttonWaiter = AddWaiter(button);
+        cell.ownedMark = button.AddPicture("Interface/tick").Sized(104, 104).Anchored(Anchor.Right).At(-30, 14).Owner;
+    }
+
+    static ButtonWaiter AddWaiter(Component button)
+    {
+        const int DotCount = 3;
+        var waiter = button.AddGroup("waiting").At(0, 6).Owner.Add<ButtonWaiter>();
+        waiter.dots = [.. Enumerable.Range(0, DotCount).Select(_ => waiter.AddPicture("Interface/gem").Sized(56, 56))];
+        waiter.width = 220;
+        waiter.animationTime = 1.2f;
+        waiter.delay = waiter.animationTime / DotCount;
+        return waiter;
+    }
+
+    static void AddStickers(UiBankItem cell)
+    {
+        var corner = cell.AddGroup("sticker").Anchored(Anchor.TopLeft).At(74, -112).Rotated(24);
+        cell.stickerPositionTransform = corner.Transform;
+        cell.availableStickers =
+        [
+            AddSticker(corner, StickerType.Popular, "Rose", "ui.bank.popular", width: 200),
+            AddSticker(corner, StickerType.BestPrice, "Green", "ui.bank.bestprice", width: 236),
+            AddSticker(corner, StickerType.OneTimePurchase, "Blue", "ui.bank.once", width: 236),
+            AddSticker(corner, StickerType.Hit, "Gold", "ui.bank.hit", width: 150),
+        ];
+    }
+
+    static BankItemSticker AddSticker(Component corner, StickerType type, string color, string term, float width)
+    {
+        var (tag, _) = corner.AddTag(color, term, width);
+        tag.Owner.SetActive(false);
+        return tag.Owner.Add<BankItemSticker>(sticker => sticker.type = type);
+    }
+}

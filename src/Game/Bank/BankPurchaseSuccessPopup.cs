@@ -1,0 +1,30 @@
+using Engine.Drawing;
+using Engine.Text;
+
+namespace Quenlith;
+
+/// <summary>Shows what a purchase has brought. It is opened with the store item as its settings.</summary>
+public class BankPurchaseSuccessPopup : BasePopup, IClosable
+{
+    const string OwnedTerm = "ui.bank.success.owned";
+
+    public Image icon = null!;
+    public Label gemsLabel = null!;
+    public ToolsRow toolsRow = null!;
+    public LocalizedLabel messageLabel = null!;
+
+    public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
+    {
+        base.Initialize(settings, uiControlCallbacksInfo);
+        if (settings is not ShopItem item)
+            return;
+
+        icon.Sprite = item.ProductIcon;
+        gemsLabel.Text = item.WasOwnedBefore ? $"{item.GemsCount}" : $"+{item.GemsCount}";
+        toolsRow.Show(item);
+        if (item.WasOwnedBefore)
+            messageLabel.Term = OwnedTerm;
+    }
+
+    public void Close(bool immediately) => Quit(immediately);
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Text;
+using Quenlith.Kit;
+using Quenlith.Scenery;
+
+namespace Quenlith;
+
+/// <summary>The parts that all shop windows are built of: velvet cards, goods in a ray of light, tags and prices.</summary>
+public static class ShopKit
+{
+    static readonly Color sunlight = new(1, 0.86f, 0.72f, 0.5f);
+
+    /// <summary>Dark velvet in a gold rim, on which gems and boosters stand out.</summary>
+    public static Image AddCard(this Component parent, float width, float height) => parent.AddFrame("Shop/card", width, height);
+
+    /// <summary>A picture in front of slowly turning rays. A sprite that is set later keeps its proportions.</summary>
+    public static Image AddShowpiece(this Component parent, string sprite, Vector2 size, float raysSize, float y)
+    {
+        var rays = parent.AddPicture("Shop/rays").Sized(raysSize, raysSize).At(0, y);
+        rays.Color = sunlight;
+        rays.Glow = 0.6f;
+        rays.Owner.Add<Spinning>();
+        var picture = parent.AddPicture(sprite).Sized(size.X, size.Y).At(0, y);
+        picture.KeepsAspect = true;
+        return picture;
+    }
+
+    /// <summary>A strip of ribbon with a short text. The colour is one of Rose, Green, Gold and Blue.</summary>
+    public static (Image Tag, Label Label) AddTag(this Component parent, string color, string term, float width)
+    {
+        var tag = parent.AddFrame($"Shop/tag{color}", width, 68);
+        return (tag, tag.AddWhiteText(term, TextSize.Small).Sized(width - 30, 56).At(0, 1));
+    }
+
+    /// <summary>A gem and a number beside it, centred together however long the number is.</summary>
+    public static Label AddGemAmount(this Component parent, float fontSize, float y = 0)
+    {
+        var iconSize = fontSize * 1.35f;
+        var row = parent.AddRow("amount", spacing: 4, iconSize).At(0, y);
+        row.AddPicture("Interface/gem").Sized(iconSize, iconSize);
+        return row.AddFittingNumber(fontSize);
+    }
+
+    /// <summary>A green button with a price in gems.</summary>
+    public static (Button Button, Label Cost) AddGemButton(this Component parent, float width)
+    {
+        var button = parent.AddButton(ButtonColor.Green, "", width);
+        button.Owner.Name = "buy";
+        return (button, button.AddGemAmount(TextSize.Large, y: 6));
+    }
+
+    /// <summary>Stands its children side by side, centred.</summary>
+    internal static Row AddRow(this Component parent, string name, float spacing, float height)
+    {
+        var row = parent.AddGroup(name).Sized(0, height).Owner.Add<Row>();
+        row.Spacing = spacing;
+        row.Alignment = Anchor.Center;
+        row.FitsWidth = true;
+        return row;
+    }
+
+    /// <summary>A label in a row that is as wide as its text.</summary>
+    internal static Label AddFittingNumber(this Row row, float fontSize) => row.AddWhiteText("", fontSize);
+}

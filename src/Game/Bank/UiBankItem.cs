@@ -1,0 +1,112 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Text;
+
+namespace Quenlith;
+
+/// <summary>A store item in the bank. From the press on its button until the result is shown, the interface is locked.</summary>
+public class UiBankItem : UiControl
+{
+    /// <summary>Names the cell in the error for a missing item.</summary>
+    public string itemID = "-";
+
+    public Label headLabel = null!;
+    public Image icon = null!;
+    public Button buyButton = null!;
+    public string? buyButtonSfxPath;
+    public Label price = null!;
+
+    /// <summary>Stands in the place of the price while a purchase runs.</summary>
+    public ButtonWaiter? buttonWaiter;
+
+    public Transform? stickerPositionTransform;
+    public List<BankItemSticker> availableStickers = [];
+    public TextStyle? outlineMaterial;
+    public ToolsRow? toolsRow;
+
+    /// <summary>Shown on a one-time item that was bought.</summary>
+    public SceneObject? ownedMark;
+
+    ShopItem? shopItem;
+
+    public void Initialize(ShopItem? item)
+    {
+        shopItem = item ?? throw new ArgumentNullException(nameof(item), $"Shop item '{itemID}' not found in shop manager");
+        Owner.Name = item.ShopItemID;
+        headLabel.Style = outlineMaterial;
+        headLabel.SetNumber(item.GemsCount);
+        icon.Sprite = item.ProductIcon;
+        toolsRow?.Show(item);
+        UpdatePrice();
+        CreateSticker();
+        UpdateOwnedMark();
+    }
+
+    public void UpdatePrice()
+    {
+        if (shopItem is null)
+            return;
+
+        price.Style = outlineMaterial;
+        price.Text = shopItem.IsDataReceived ? shopItem.LocalizePrice : "$" + shopItem.PriceTierString;
+    }
+
+    public void CreateSticker()
+    {
+        if (shopItem is { Sticker: not StickerType.None } && availableStickers.Find(sticker => sticker.Type == shopItem.Sticker) is { } template)
+            template.Instantiate(stickerPositionTransform).Owner.SetActive(true);
+    }
+
+    public virtual void BuyButton_OnClick()
+    {
+        AudioManager.PlayIfNamed(buyButtonSfxPath);
+        UiManager.Instance.SetInput(false, this, InputType.EngineInput);
+
+        // Before the purchase starts, since its result may come inside that call.
+        ShowWaiting(true);
+        if (shopItem!.TryBuy(ShopPack_ResultHandler))
+            return;
+
+        ShowWaiting(false);
+        UnlockInput();
+        UiManager.Instance.ShowPopup(ScenesNames.UiPopups.ErrorNoNetworkPopup);
+    }
+
+    public void ShopPack_ResultHandler(bool succeeded)
+    {
+        if (this.IsAlive())
+        {
+            ShowWaiting(false);
+            UpdateOwnedMark();
+        }
+
+        // A popup that is hidden before it has finished showing never reports the end of its show.
+        var callbacks = new UiControlCallbacksInfo { afterShowCallback = _ => UnlockInput(), afterHideCallback = _ => UnlockInput() };
+        var popup = succeeded ? ScenesNames.UiPopups.BankPurchaseSuccessPopup : ScenesNames.UiPopups.BankPurchaseFailPopup;
+        UiManager.Instance.ShowPopup(popup, SceneShowType.Additive, shopItem, callbacks);
+    }
+
+    protected override void OnEnabled()
+    {
+        ShopManager.OnItemsReceived += UpdatePrice;
+        buyButton.Clicked += BuyButton_OnClick;
+        ShowWaiting(false);
+    }
+
+    protected override void OnDisabled()
+    {
+        ShopManager.OnItemsReceived -= UpdatePrice;
+        buyButton.Clicked -= BuyButton_OnClick;
+    }
+
+    void ShowWaiting(bool isWaiting)
+    {
+        buttonWaiter?.Owner.SetActive(isWaiting);
+        price.Owner.SetActive(!isWaiting);
+    }
+
+    void UpdateOwnedMark() => ownedMark?.SetActive(shopItem is { IsConsumable: false, Bought: true });
+
+    void UnlockInput() => UiManager.Instance.SetInput(true, this, InputType.EngineInput);
+}

@@ -1,0 +1,52 @@
+using Engine.Drawing;
+using Engine.Text;
+
+namespace Quenlith;
+
+/// <summary>Shows how full the moneybox is, and follows its value.</summary>
+public class MoneyboxPopup : BasePopup, IClosable
+{
+    public UiMoneyboxPopupItem moneyboxItem = null!;
+    public Label valueLabel = null!;
+    public Image gauge = null!;
+
+    public static MoneyboxPopupState MoneyboxItemState
+    {
+        get
+        {
+            var manager = MoneyboxManager.Instance;
+            if (!manager.IsMoneyboxBuyAvailable)
+                return MoneyboxPopupState.FilledNotEnough;
+
+            return MoneyboxManager.MoneyboxValue < manager.MoneyboxCapacity ? MoneyboxPopupState.FilledEnough : MoneyboxPopupState.FilledMax;
+        }
+    }
+
+    public override void Show(bool immediately, float delay)
+    {
+        base.Show(immediately, delay);
+        Moneybox_OnValueChanged(MoneyboxManager.MoneyboxValue);
+    }
+
+    public void Close(bool immediately) => Quit(immediately);
+
+    public void Moneybox_OnValueChanged(int value)
+    {
+        var capacity = MoneyboxManager.Instance.MoneyboxCapacity;
+        moneyboxItem.SetState(MoneyboxItemState);
+        valueLabel.Text = $"{value} / {capacity}";
+        gauge.FillAmount = (float)value / capacity;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Moneybox.OnValueChanged += Moneybox_OnValueChanged;
+    }
+
+    protected override void OnDisabled()
+    {
+        Moneybox.OnValueChanged -= Moneybox_OnValueChanged;
+        base.OnDisabled();
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Localization;
+using Engine.Text;
+using Quenlith.Kit;
+
+namespace Quenlith;
+
+/// <summary>The piggy bank on velvet, over a gauge of its gems.</summary>
+public static class MoneyboxPopupScene
+{
+    public const string Name = "MoneyboxPopup";
+
+    const float GaugeWidth = 560;
+
+    /// <summary>Builds the popup into the scene that is being built.</summary>
+    public static MoneyboxPopup AddPopup()
+    {
+        var (popup, panel) = Popups.Add<MoneyboxPopup>("ui.moneybox.title");
+        var card = panel.AddCard(720, 900);
+        var item = card.Owner.Add<UiMoneyboxPopupItem>();
+        item.headLabel = card.AddWhiteText("", TextSize.Body).Sized(640, 130).At(0, 350);
+        item.icon = card.AddShowpiece("Shop/moneybox", new Vector2(500, 389), raysSize: 560, y: 90);
+        item.buyButton = card.AddButton(ButtonColor.Green, "ui.moneybox.open", 400).At(0, -345);
+        item.price = item.buyButton.Owner.FindInChildren<Label>(withInactive: true)!;
+        item.headerInfoList =
+        [
+            new(MoneyboxPopupState.FilledNotEnough, Texts.Find("ui.moneybox.filling")!),
+            new(MoneyboxPopupState.FilledEnough, Texts.Find("ui.moneybox.enough")!),
+            new(MoneyboxPopupState.FilledMax, Texts.Find("ui.moneybox.full")!),
+        ];
+
+        popup.moneyboxItem = item;
+        popup.valueLabel = card.AddGemAmount(TextSize.Large, y: -160);
+        popup.gauge = card.AddFrame("Interface/sliderTrack", GaugeWidth, 36).At(0, -228).AddFrame("Interface/sliderFill", GaugeWidth, 36);
+        popup.gauge.FillDirection = FillDirection.Right;
+        return popup;
+    }
+
+    [SceneBuilder(Name)]
+    internal static void Build() => AddPopup();
+}

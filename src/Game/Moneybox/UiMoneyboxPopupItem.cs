@@ -1,0 +1,22 @@
+namespace Quenlith;
+
+/// <summary>The moneybox as a cell of the bank.</summary>
+public class UiMoneyboxPopupItem : UiBankItem
+{
+    public List<MoneyboxItemInfo> headerInfoList = [];
+
+    public bool IsButtonActive
+    {
+        get => buyButton.Owner.IsActive;
+        set => buyButton.Owner.SetActive(value);
+    }
+
+    public void SetState(MoneyboxPopupState state)
+    {
+        headLabel.Text = headerInfoList.Find(info => info.state == state)?.headerText ?? "";
+        IsButtonActive = state != MoneyboxPopupState.FilledNotEnough;
+    }
+
+    /// <summary>The moneybox is not on sale.</summary>
+    public override void BuyButton_OnClick() { }
+}

@@ -1,0 +1,26 @@
+using Engine.Platform;
+using Modules.Singletons;
+
+namespace Quenlith.Services;
+
+/// <summary>The game's identity with the analytics service, and the defaults of its remote values.</summary>
+public sealed class QzFirebaseSettings : ScriptableSingleton<QzFirebaseSettings>
+{
+    public string AppID { get; init; } = "";
+
+    public string GCMSenderID { get; init; } = "";
+
+    public string ApiKey { get; init; } = "";
+
+    public string ClientID { get; init; } = "";
+
+    /// <summary>Where each user's data is kept; while it is empty, none can be stored or read.</summary>
+    public string DatabaseUrl { get; init; } = "";
+
+    /// <summary>Seconds for which the platform may keep fetched values.</summary>
+    public long CacheExpiration { get; init; } = 3600;
+
+    public IReadOnlyList<DefaultValueStruct> DefaultValues { get; init; } = [];
+
+    public string BunldeID => Application.Identifier;
+}

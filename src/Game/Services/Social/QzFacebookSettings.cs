@@ -1,0 +1,29 @@
+using Modules.Singletons;
+
+namespace Quenlith.Services;
+
+/// <summary>The game's identity with the social service.</summary>
+public sealed class QzFacebookSettings : ScriptableSingleton<QzFacebookSettings>
+{
+    const string FB_PREFIX_URL_SCHEME = "fb";
+
+    public string appID = "";
+    public string displayName = "";
+    public string clientToken = "";
+
+    /// <summary>Switches for the tools that build the game for a phone.</summary>
+    public bool isAutoLogAppEventsEnabled = true;
+    public bool linkFrameworks = true;
+
+    public static bool IsAutoLogAppEventsEnabled => Instance.isAutoLogAppEventsEnabled;
+
+    public static string AppID() => Instance.appID;
+
+    public static string DisplayName() => Instance.displayName;
+
+    public static string ClientToken() => Instance.clientToken;
+
+    public static bool LinkFrameworks() => Instance.linkFrameworks;
+
+    public static string URLScheme() => FB_PREFIX_URL_SCHEME + AppID();
+}

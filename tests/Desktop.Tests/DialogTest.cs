@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Interface;
 using Engine.Touch;
 using Quenlith;
 using Quenlith.Services;
@@ -19,16 +18,16 @@ public sealed class DialogTest : GameTest
         Input.Press(Key.Escape);
         Pass(1);
         Assert.Empty(answers);
-        Assert.Empty(UiManager.Instance.ActivePopups);
+        Assert.Empty(Scenes.FindAll<UiControl>().Where(control => control is BasePopup or Services.Dialog).ToList());
 
         Ask();
-        var place = UiManager.WorldToScreenPoint(Scenes.FindAll<Button>().Last().Transform.Position);
-        Input.Press(new(place.X, place.Y));
+        var place = Picking.PointOf(Scenes.FindAll<Engine.Text.Label>().Single(label => label.Text == "Never").Owner);
+        Input.Press(place);
         Pass(0.05f);
         Input.Lift();
         Pass(1);
         Assert.Equal(["Never"], answers);
-        Assert.Empty(UiManager.Instance.ActivePopups);
+        Assert.Empty(Scenes.FindAll<UiControl>().Where(control => control is BasePopup or Services.Dialog).ToList());
 
         void Ask()
         {

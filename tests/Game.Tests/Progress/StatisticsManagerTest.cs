@@ -71,13 +71,13 @@ public class StatisticsManagerTest : GameTest
     }
 
     [Fact]
-    public void TheSessionTellsItsSecondsWithoutTheMinutes()
+    public void TheSessionCountsAllItsSeconds()
     {
         Player.SetSessionStart();
         Assert.Equal(0, Player.SessionDuration);
 
         CustomPlayerPrefs.SetDateTime(GamePreferences.SessionStartTime, DateTime.UtcNow.AddSeconds(-125), false);
-        Assert.Equal(5, Player.SessionDuration);
+        Assert.Equal(125, Player.SessionDuration);
     }
 
     [Fact]

@@ -29,8 +29,15 @@ public static class GemsBarLayout
         });
     }
 
+    /// <summary>A counter that only shows the balance.</summary>
+    public static GemsBar AddWithoutButton(Component parent)
+    {
+        var (counter, label) = AddCounter(parent);
+        return counter.Owner.Add<GemsBar>(bar => bar.gemsCounterLabel = label);
+    }
+
     /// <summary>The counter alone, with the label to write the balance into.</summary>
-    public static (Image Counter, Label Label) AddCounter(Component parent)
+    internal static (Image Counter, Label Label) AddCounter(Component parent)
     {
         var counter = parent.AddRaised("Interface/counter", Width, Height);
         counter.Owner.Name = "gems";

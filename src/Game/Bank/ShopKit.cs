@@ -39,9 +39,16 @@ public static class ShopKit
     public static Label AddGemAmount(this Component parent, float fontSize, float y = 0)
     {
         var iconSize = fontSize * 1.35f;
-        var row = parent.AddRow("amount", spacing: 4, iconSize).At(0, y);
-        row.AddPicture("Interface/gem").Sized(iconSize, iconSize);
-        return row.AddFittingNumber(fontSize);
+        var row = parent.AddGroup("amount").Sized(0, iconSize).At(0, y).Owner.Add<Row>();
+        row.Spacing = 6;
+        row.Alignment = Anchor.Center;
+        row.Widths = Sizing.Preferred;
+        row.FitsWidth = true;
+        row.AddPicture("Interface/gem").Sized(iconSize, iconSize).Owner.Add<LayoutItem>().PreferredWidth = iconSize;
+
+        var label = row.AddWhiteText("", fontSize).Sized(0, iconSize);
+        label.Wraps = false;
+        return label;
     }
 
     /// <summary>A green button with a price in gems.</summary>
@@ -51,17 +58,4 @@ public static class ShopKit
         button.Owner.Name = "buy";
         return (button, button.AddGemAmount(TextSize.Large, y: 6));
     }
-
-    /// <summary>Stands its children side by side, centred.</summary>
-    internal static Row AddRow(this Component parent, string name, float spacing, float height)
-    {
-        var row = parent.AddGroup(name).Sized(0, height).Owner.Add<Row>();
-        row.Spacing = spacing;
-        row.Alignment = Anchor.Center;
-        row.FitsWidth = true;
-        return row;
-    }
-
-    /// <summary>A label in a row that is as wide as its text.</summary>
-    internal static Label AddFittingNumber(this Row row, float fontSize) => row.AddWhiteText("", fontSize);
 }

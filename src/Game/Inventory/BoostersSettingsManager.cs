@@ -1,5 +1,6 @@
 using Engine.Platform;
 using Modules.Match3;
+using Modules.Match3.Sounds;
 using Modules.Saving;
 using Modules.Singletons;
 
@@ -56,6 +57,8 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
                 return;
 
             InLevelBoosterStateChanged?.Invoke(value);
+            if (Match3Manager.Instance.IsGameInProcess)
+                Match3Manager.Instance.InLevelBoosterChanged(value);
             selectedInLvlBoosterType = value;
         }
     }
@@ -156,7 +159,7 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
     {
         if (type == InLevelBoosterType.None)
         {
-            SelectedInLvlBoosterType = InLevelBoosterType.None;
+            Disarm();
             return true;
         }
 
@@ -164,9 +167,9 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
             return false;
 
         if (selectedInLvlBoosterType == type)
-            SelectedInLvlBoosterType = InLevelBoosterType.None;
+            ArmAudibly(InLevelBoosterType.None, SoundsLibrary.SfxType.InGameBoosterDeselect);
         else if (selectedInLvlBoosterType == InLevelBoosterType.None)
-            SelectedInLvlBoosterType = type;
+            ArmAudibly(type, SoundsLibrary.SfxType.InGameBoosterSelect);
         return true;
     }
 
@@ -191,11 +194,15 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
     protected override void OnEnabled()
     {
         StatisticsManager.OnLevelNumberChanged += UnlockBoosters;
+        Match3Manager.Instance.OnInLevelBoosterUsed += SpendTool;
+        Match3Manager.Instance.OnResetInLvlBooster += Disarm;
     }
 
     protected override void OnDisabled()
     {
         StatisticsManager.OnLevelNumberChanged -= UnlockBoosters;
+        Match3Manager.InstanceIfExist?.OnInLevelBoosterUsed -= SpendTool;
+        Match3Manager.InstanceIfExist?.OnResetInLvlBooster -= Disarm;
     }
 
     protected override void OnFrame(float deltaTime)
@@ -210,6 +217,20 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
 
     List<InitialBoosterType> TypesWhere(Func<InitialBoosterData, bool> condition) =>
         [.. initialBoostersData.Values.Where(condition).Select(data => data.BoosterType)];
+
+    void ArmAudibly(InLevelBoosterType type, SoundsLibrary.SfxType sound)
+    {
+        Match3LevelsManager.Instance.ExternalManager.PlayAudioClip(sound);
+        SelectedInLvlBoosterType = type;
+    }
+
+    void Disarm() => SelectedInLvlBoosterType = InLevelBoosterType.None;
+
+    void SpendTool(InLevelBoosterType type)
+    {
+        if (Match3LevelsManager.Instance.EditorLevel is null)
+            AddInLevelBooster(type, -1);
+    }
 
     void UnlockBoosters(int levelNumber)
     {

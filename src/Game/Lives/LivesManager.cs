@@ -1,4 +1,5 @@
 using Engine.Platform;
+using Modules.Match3;
 using Modules.Singletons;
 
 namespace Quenlith;
@@ -152,6 +153,8 @@ public class LivesManager : SingletonComponent<LivesManager>, IInitializable
 
         RefreshState();
         RecoverLives(now);
+        Match3Manager.Instance.OnM3SceneLoaded += MarkLevelStarted;
+        GameManager.Instance.PostLevelEnded += SettleWonLevel;
     }
 
     /// <summary>Takes the life of a lost level, unless there is none or lives are infinite. The loss is now, if no time is given.</summary>
@@ -235,6 +238,26 @@ public class LivesManager : SingletonComponent<LivesManager>, IInitializable
         RecoverLives(now);
         if (AreLivesInfinite && InfinityLivesModeTimeLeft - GetInfinityLivesModeTimeLeft(now) >= infinityReportInterval)
             InfinityLivesModeTimeLeft = GetInfinityLivesModeTimeLeft(now);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Match3Manager.InstanceIfExist?.OnM3SceneLoaded -= MarkLevelStarted;
+        GameManager.InstanceIfExist?.PostLevelEnded -= SettleWonLevel;
+    }
+
+    static void MarkLevelStarted(Match3SceneManager scene)
+    {
+        Statistics.LastMatch3GameStartTime = Clock.ProtectedUtcNow;
+        Statistics.WereLivesDecrementedCorrectly = false;
+    }
+
+    /// <summary>A lost level is settled by the screen that takes its life.</summary>
+    static void SettleWonLevel(bool win, bool isInGameReason)
+    {
+        if (win)
+            Statistics.WereLivesDecrementedCorrectly = true;
     }
 
     void ReadStoredValues()

@@ -7,7 +7,7 @@ public class UiMoneyboxPopupItem : UiBankItem
 
     public bool IsButtonActive
     {
-        get => buyButton.Owner.IsActive;
+        get => buyButton.Owner.IsActiveSelf;
         set => buyButton.Owner.SetActive(value);
     }
 

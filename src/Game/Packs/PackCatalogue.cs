@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Drawing;
 
 namespace Quenlith;
@@ -10,6 +11,12 @@ public static class PackCatalogue
 
     internal static void FillLives(LivesManager manager) => manager.livesPacksData = new ProductPackData(
         Pack("lives_refill", cost: 12, "Interface/heart", new AddLiveProduct(LivesManager.MaxLivesCount)));
+
+    [ResourceBuilder(OutOfMovesPath)]
+    internal static ProductPackData BuildOutOfMoves() => new(
+        Pack("moves_1", cost: 9, "Interface/movesDisc", new AddMovesBonus(5)),
+        Pack("moves_2", cost: 14, "Interface/movesDisc", new AddMovesBonus(7)),
+        Pack("moves_3", cost: 19, "Interface/movesDisc", new AddMovesBonus(9)));
 
     static ProductEntities Pack(string id, int cost, string icon, params ProductEntity[] products) =>
         new() { ProductID = id, Cost = cost, ProductIconSprite = Sprite.Named(icon), Products = products };

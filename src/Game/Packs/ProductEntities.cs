@@ -90,7 +90,7 @@ public sealed class ProductEntities : Engine.Asset, IProductEntity
 
     IEnumerator<Wait> ApplyWhenBoardIsIdle()
     {
-        yield return Wait.Until(() => true);//SESSION
+        yield return Wait.Until(() => Match3Manager.Instance.Board is { AreLevelTurnActionsBeingProcessed: false });
         foreach (var product in Products.Where(product => !product.IsBeforeTurnEndActionsAppliable))
             product.Apply();
     }

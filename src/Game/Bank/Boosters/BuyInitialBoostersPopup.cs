@@ -24,7 +24,7 @@ public class BuyInitialBoostersPopup : BaseBuyPopup, IClosable
         InitialBoosterType.VerticalOrHorizontalRocket => ObjectType.HorizontalCracker,
         InitialBoosterType.Bomb => ObjectType.Bomb,
         InitialBoosterType.ColorBall => ObjectType.ColorBall,
-        _ => ObjectType.None,
+        _ => ObjectType.Object,
     };
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Modules.Logging;
 using Modules.Match3;
+using Modules.Match3.Data;
 using Modules.Saving;
 using Modules.Singletons;
 using Quenlith.Services;
@@ -12,12 +13,21 @@ namespace Quenlith;
 public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializable
 {
     const string ManifestVersion = "0";
+    const int PausedResult = -1;
 
     /// <summary>Writes every event to the debug log as well.</summary>
     public bool debugEvents;
 
     /// <summary>The levels whose win is also reported to the attribution service.</summary>
     public List<int> appsflyerLevelsToLog = [];
+
+    /// <summary>For each start booster, 1 if the running level began with it.</summary>
+    Dictionary<InitialBoosterType, int> initialBoostersData = [];
+
+    /// <summary>How often each tool was used in the running level.</summary>
+    Dictionary<InLevelBoosterType, int> usedTools = [];
+
+    bool isLevelLoaded;
 
     public IReadOnlyList<int> AppsflyerLevelsToLog => appsflyerLevelsToLog;
 
@@ -73,6 +83,60 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
 
     public void SetScreenName(string screenName, string screenClass) => QzFirebaseManager.SetScreenName(screenName, screenClass);
 
+    /// <summary>This is also what counts an attempt at the level.</summary>
+    public void SendLevelStartAnalyticsEvent()
+    {
+        var level = StatisticsManager.GetLevelNumber();
+        var selected = BoostersSettingsManager.SelectedInitialsBoosterTypes;
+        initialBoostersData = BoostersSettingsManager.InitialBoosterTypes.ToDictionary(type => type, type => selected.Contains(type) ? 1 : 0);
+        usedTools = BoostersSettingsManager.InLevelBoosterTypes.ToDictionary(type => type, _ => 0);
+        Send(EventNames.LevelStart, new()
+        {
+            [Parameters.AttemptID] = StatisticsManager.IncrementLevelAttempt(level),
+            [Parameters.LevelNumber] = level,
+            [Parameters.LevelSeed] = Match3LevelsManager.Instance.RandomSeed,
+            [Parameters.TurnsAtStart] = Match3Manager.Instance.MovesLeft,
+            [Parameters.BoostersAtStart] = GetBoostersJSON(initialBoostersData, null),
+            [Parameters.SoftCurrent] = Statistics.SoftCurrency,
+            [Parameters.Vitality] = Statistics.CurrentLivesCount,
+            [Parameters.ProjectVersion] = ProjectVersion,
+            [Parameters.ManifestVersion] = ManifestVersion,
+        });
+    }
+
+    /// <summary>After a win the level number has advanced already. A level that is still loading has nothing to report.</summary>
+    public void SendLevelFinishAnalyticsEvent(bool win, string reason)
+    {
+        var session = Match3Manager.Instance;
+        if (session.Board is not { } board || !isLevelLoaded)
+            return;
+
+        var level = win ? StatisticsManager.GetLevelCompletedNumber() : StatisticsManager.GetLevelNumber();
+        var stars = win ? 1 : 0;
+        Send(EventNames.LevelFinish, new()
+        {
+            [Parameters.AttemptID] = StatisticsManager.GetLevelAttempt(level),
+            [Parameters.LevelNumber] = level,
+            [Parameters.LevelSeed] = Match3LevelsManager.Instance.RandomSeed,
+            [Parameters.LevelResult] = reason == LevelFinishReason.Pause ? PausedResult : stars,
+            [Parameters.HardSpend] = Statistics.CurrentLevelHardSpend,
+            [Parameters.ReshuffleCount] = board.MatchManager.ReshuffleCount,
+            [Parameters.ProjectVersion] = ProjectVersion,
+            [Parameters.InLvlBoostersUsed] = GetBoostersJSON(null, usedTools),
+            [Parameters.TurnsLeft] = session.MovesLeft,
+            [Parameters.TurnsPurchased] = session.MovesPurchased,
+            [Parameters.ReasonExit] = reason,
+            [Parameters.InitialBoostersUsed] = GetBoostersJSON(initialBoostersData, null),
+            [Parameters.SoftCurrencyGet] = stars,
+            [Parameters.LevelTarget] = GetLevelTargetJSON(board.TargetManager.LevelProgress),
+            [Parameters.ManifestVersion] = ManifestVersion,
+        });
+        if (win && appsflyerLevelsToLog.Contains(level))
+            SendEvent(EventNames.LevelPrefix + level, firebase: false, appsflyer: true);
+    }
+
+    public void SendLoseLevelFinishAnalyticsEvent(string reason) => SendLevelFinishAnalyticsEvent(win: false, reason);
+
     /// <summary>The payer type is 1 for a player who had paid before this purchase, else 0.</summary>
     public void SendPurchaseEvent(ShopItem shopItem, PurchaseCallbackInfo purchaseCallbackInfo, string purchaseSource, int payerType)
     {
@@ -106,6 +170,43 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
     {
         [Parameters.InLvlBoosterWindowID] = Parameters.WindowPrefix + GetBoosterID(tool),
     });
+
+    protected override void OnEnabled()
+    {
+        var session = Match3Manager.Instance;
+        session.LevelLoaded += BeginLevel;
+        session.OnInLevelBoosterUsed += CountTool;
+        session.OnM3SceneUnloaded += ForgetLevel;
+        GameManager.Instance.PostLevelEnded += ReportWin;
+    }
+
+    protected override void OnDisabled()
+    {
+        GameManager.InstanceIfExist?.PostLevelEnded -= ReportWin;
+        if (Match3Manager.InstanceIfExist is not { } session)
+            return;
+
+        session.LevelLoaded -= BeginLevel;
+        session.OnInLevelBoosterUsed -= CountTool;
+        session.OnM3SceneUnloaded -= ForgetLevel;
+    }
+
+    void BeginLevel(LevelData level)
+    {
+        isLevelLoaded = true;
+        SendLevelStartAnalyticsEvent();
+    }
+
+    void ForgetLevel() => isLevelLoaded = false;
+
+    void CountTool(InLevelBoosterType tool) => usedTools[tool] = usedTools.GetValueOrDefault(tool) + 1;
+
+    /// <summary>A loss is reported by the screen on which the player gives up.</summary>
+    void ReportWin(bool win, bool isInGameReason)
+    {
+        if (win)
+            SendLevelFinishAnalyticsEvent(win: true, LevelFinishReason.Game);
+    }
 
     void SendWithPlayerState(string eventName, Dictionary<string, object> values)
     {

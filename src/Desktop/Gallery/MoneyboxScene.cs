@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Drawing;
 using Modules.Match3;
 using Quenlith;
 using Quenlith.Kit;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Engine.Text;
 using Quenlith.Kit;
 
 namespace Quenlith;
@@ -9,9 +10,12 @@ namespace Quenlith;
 /// <summary>The bank: the balance, and below it the store items on velvet cards, two in a row.</summary>
 static class BankPopupScene
 {
-    const float CellWidth = 430;
-    const float CellHeight = 440;
+    const float CellWidth = 416;
+    const float CellHeight = 446;
     const float Gap = 22;
+
+    /// <summary>Leaves room for the stickers on the cards' upper edges.</summary>
+    const float RowGap = 34;
 
     /// <summary>Seconds that the panel stays while its cells leave.</summary>
     const float PanelHideDelay = 0.14f;
@@ -19,15 +23,15 @@ static class BankPopupScene
     [SceneBuilder(ScenesNames.UiPopups.BankPopup)]
     internal static void Build()
     {
-        var (popup, panel) = Popups.Add<BankPopup>("ui.bank.title", width: 980, UiPopupType.Bank);
+        var (popup, panel) = Popups.Add<BankPopup>("ui.bank.title", width: 944, UiPopupType.Bank);
         popup.HideTweensData.ForEach(entry => entry.tween!.Delay = PanelHideDelay);
-        panel.At(0, -24).Get<Column>().Spacing = 10;
-        panel.Get<Column>().Padding = new Border(0, 90, 0, 120);
+        panel.At(0, -30).Get<Column>().Spacing = 22;
+        panel.Get<Column>().Padding = new Border(0, 80, 0, 104);
         popup.coinsText = GemsBarLayout.AddCounter(panel).Label;
 
         var grid = panel.AddGroup("items").Sized(2 * CellWidth + Gap, 0).Owner.Add<Grid>();
         grid.CellSize = new Vector2(CellWidth, CellHeight);
-        grid.Spacing = new Vector2(Gap, Gap);
+        grid.Spacing = new Vector2(Gap, RowGap);
         grid.Columns = 2;
         grid.FitsHeight = true;
         popup.cellsGrid = grid;
@@ -41,9 +45,9 @@ static class BankPopupScene
         var cell = card.Owner.Add<UiBankItem>();
         card.Popping(cell);
         cell.outlineMaterial = Labels.Outlined;
-        cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(300, 233), raysSize: 400, y: 22);
-        cell.headLabel = card.AddGemAmount(TextSize.Large, y: 166);
-        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-62, 48).Sized(88, 0).Stacked(0), iconSize: 88);
+        cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(278, 216), raysSize: 400, y: 10);
+        cell.headLabel = card.AddGemAmount(TextSize.Large, y: 152);
+        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-62, 42).Sized(88, 0).Stacked(0), iconSize: 88);
         AddBuyButton(cell);
         AddStickers(cell);
         return cell;
@@ -51,13 +55,13 @@ static class BankPopupScene
 
     static void AddBuyButton(UiBankItem cell)
     {
-        var button = cell.AddButton(ButtonColor.Green, "", 310, 112).At(0, -144);
+        var button = cell.AddButton(ButtonColor.Green, "", 310, 112).At(0, -150);
         button.Owner.Name = "buy";
         cell.buyButton = button;
         cell.buyButtonSfxPath = Sounds.Click;
-        cell.price = button.Owner.FindInChildren<Engine.Text.Label>(withInactive: true)!.Stretched(40).At(0, 6);
+        cell.price = button.Owner.FindInChildren<Label>(withInactive: true)!.Stretched(40).At(0, 6);
         cell.buttonWaiter = AddWaiter(button);
-        cell.ownedMark = button.AddPicture("Interface/tick").Sized(104, 104).Anchored(Anchor.Right).At(-30, 14).Owner;
+        cell.ownedMark = cell.AddTag("Green", "ui.bank.owned", width: 220).Tag.Rotated(10).Owner;
     }
 
     static ButtonWaiter AddWaiter(Component button)
@@ -73,7 +77,7 @@ static class BankPopupScene
 
     static void AddStickers(UiBankItem cell)
     {
-        var corner = cell.AddGroup("sticker").Anchored(Anchor.TopLeft).At(74, -112).Rotated(24);
+        var corner = cell.AddGroup("sticker").Anchored(Anchor.TopLeft).At(126, -2).Rotated(4);
         cell.stickerPositionTransform = corner.Transform;
         cell.availableStickers =
         [

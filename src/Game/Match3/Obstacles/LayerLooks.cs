@@ -30,12 +30,12 @@ static class LayerLooks
             sprites = Looks.ByHealth([.. healths.Select(health => $"Obstacles/{picture}{health}")]),
             damageVfx = [.. healths.Select(health => effect(health == 1))],
             tapTweener = CurvePlacement.ObjectTap,
-            targetIcon = Sprite.Named($"Obstacles/{picture}2"),
+            targetIcon = Sprite.Named($"Obstacles/{picture}1"),
             targetCollectible = TarvoDefaultTargetCollector.Small(),
         };
     }
 
-    /// <summary>The piece is frozen between an opaque back and a clear front.</summary>
+    /// <summary>The piece is frozen between a milky back and a clear front.</summary>
     static VisualSettings Ice()
     {
         var look = Layer("ice", maxHealth: 3, BreakEffects.Ice);

@@ -40,6 +40,7 @@ static class LayerLooks
     {
         var look = Layer("ice", maxHealth: 3, BreakEffects.Ice);
         look.backSprites = Looks.ByHealth("Obstacles/iceBack");
+        look.targetIcon = Sprite.Named("Obstacles/iceIcon");
         return look;
     }
 

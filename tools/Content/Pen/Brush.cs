@@ -102,6 +102,19 @@ sealed record Brush(SKCanvas Canvas, IReadOnlyDictionary<string, Palette> Palett
         Canvas.Restore();
     }
 
+    public void Without(List<Curve> holes, Action paint)
+    {
+        Canvas.Save();
+        foreach (var hole in holes)
+        {
+            using var path = hole.ToPath();
+            Canvas.ClipPath(path, SKClipOperation.Difference, antialias: true);
+        }
+
+        paint();
+        Canvas.Restore();
+    }
+
     public void Placed(Matrix3x2 placement, Action paint)
     {
         Canvas.Save();

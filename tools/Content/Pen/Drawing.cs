@@ -14,6 +14,7 @@ static class Drawing
         ["glow"] = Glow,
         ["edge"] = Edge,
         ["inside"] = (brush, statement) => brush.Inside(statement.Curve(), inner => Paint(inner, statement.Children)),
+        ["without"] = (brush, statement) => brush.Without(statement.Curves, () => Paint(brush, statement.Children)),
         ["fade"] = (brush, statement) => brush.Fading(statement.Point(0), statement.Point(1), () => Paint(brush, statement.Children)),
         ["at"] = (brush, statement) => PaintAt(brush, statement, statement.Points),
         ["along"] = Along,

@@ -9,6 +9,7 @@ using Bench.Frames;
     ("copies", TemplateCopy.Run),
     ("idle", IdleScene.Run),
     ("drawing", DrawingBench.Run),
+    ("people", PeopleBench.Run),
 ];
 
 var chosen = args.Length == 0 ? all : all.Where(bench => args.Contains(bench.Name)).ToArray();

@@ -25,6 +25,7 @@ public static class Game
         PackedContent.Open(Application.ContentFolder);
         GUIDMapper.RuntimeInitialize();
         Match3Assets.Register();
+        Builders.RegisterAll(typeof(Modules.Story.Cast).Assembly);
         Builders.RegisterAll(typeof(Game).Assembly);
         foreach (var manager in Managers.First.Concat(Managers.Second))
             Resources.Register(manager.Path, manager.Build);

@@ -4,7 +4,7 @@ using Engine.Animation;
 
 namespace Desktop.Gallery;
 
-/// <summary>All skeletons of the game, in each of their animations and skins.</summary>
+/// <summary>All skeletons of the game but its people, in each of their animations and skins.</summary>
 sealed class SkeletonsScene : Component
 {
     const string Bare = "bare";
@@ -23,7 +23,7 @@ sealed class SkeletonsScene : Component
     {
         var canvas = GalleryKit.AddCanvas(GalleryKit.AddCamera());
         figure = new SceneObject("Figure").Add<SkeletonAnimator>();
-        foreach (var data in Resources.LoadAll<SkeletonData>(""))
+        foreach (var data in Resources.LoadAll<SkeletonData>("Skeletons"))
             all.Add(data.Name[(data.Name.LastIndexOf('/') + 1)..], data);
 
         var names = Choices.Add(canvas, 850);

@@ -107,8 +107,8 @@ public sealed class SkeletonAnimator : Component, IAnimated
     void Tell(SkeletonNotice notice)
     {
         if (notice.Event is null)
-            Listeners.Call(Completed, this, listener => listener(notice.Track));
+            Listeners.Call(Completed, this, notice, static (listener, notice) => listener(notice.Track));
         else
-            Listeners.Call(EventRaised, this, listener => listener(notice.Track, notice.Event));
+            Listeners.Call(EventRaised, this, notice, static (listener, notice) => listener(notice.Track, notice.Event!));
     }
 }

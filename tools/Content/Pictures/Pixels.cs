@@ -62,7 +62,7 @@ public sealed class Pixels(int width, int height)
     {
         using var data = SKData.CreateCopy(Bytes);
         using var pixels = new SKPixmap(Format(width, height), data.Data);
-        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 6))!;
+        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))!;
         return png.ToArray();
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
@@ -44,8 +45,8 @@ sealed class Supply(LevelData level, BoardView board)
 
     bool Covers(ProtectionTargetData goal)
     {
-        var layers = board.Places.SelectMany(place => board[place].Protections ?? [])
-            .Concat(placed.SelectMany(thing => thing.Protections ?? []))
+        var layers = board.Places.Where(place => IsWaitedFor(goal.ProtectionType, place))
+            .SelectMany(place => (board[place].Protections ?? []).Concat(board[place].Content?.Protections ?? []))
             .Count(layer => layer.ProtectionType == goal.ProtectionType);
 
         return goal.ProtectionType switch
@@ -56,6 +57,12 @@ sealed class Supply(LevelData level, BoardView board)
             _ => layers >= (goal.IsIncreasable ? goal.TargetMaxCount : goal.TargetCount) || Drops(goal.ProtectionType),
         };
     }
+
+    /// <summary>Play leaves a level part without waiting for most kinds of layers, so those can be relied on only in the last part.</summary>
+    bool IsWaitedFor(ProtectionType type, Vector2Int place) =>
+        type is ProtectionType.Grass or ProtectionType.Web or ProtectionType.Oil or ProtectionType.Carpet
+        || level.LevelParts is not [_, .., var last]
+        || last.DoesContainCell(place.x, place.y);
 
     bool HasChance(ObjectColor? color) =>
         color is null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;

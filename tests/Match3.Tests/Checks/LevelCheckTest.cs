@@ -39,6 +39,13 @@ public class LevelCheckTest : Match3Test
         ("part 0: Parts", level => level.LevelParts = [Part(0, 0, 6, 5)]),
         ("part 1: Parts", level => level.LevelParts = [Part(0, 0, 2, 5), Part(3, 0, 2, 5)]),
         ("part 1: Parts", level => (level.IsScrollableLevel, level.ScrollStep, level.LevelParts) = (true, 1, [Part(0, 0, 3, 3), Part(1, 1, 4, 4)])),
+        ("part 1: Parts", level => (level.IsScrollableLevel, level.ScrollStep, level.LevelParts) = (true, 1, [Part(0, 0, 3, 4), Part(4, 0, 5, 4)])),
+        ("goal 0: Supply", level =>
+        {
+            level.LevelParts = [Part(0, 0, 2, 4), Part(3, 0, 5, 4)];
+            level.Targets = [new ProtectionTargetData(ProtectionType.Ice, false, 0, 1)];
+            Cell(level, 0, 0).Content!.Protections = [new() { ProtectionType = ProtectionType.Ice, Health = 1 }];
+        }),
         ("level: Parts", level => (level.IsScrollableLevel, level.LevelParts) = (true, [Part(0, 0, 3, 4), Part(2, 0, 5, 4)])),
 
         ("cell 9,0: Edges", level => Stand(level, new WallObjectData { X = 9, Y = 0 })),

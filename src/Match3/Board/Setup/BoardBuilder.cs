@@ -26,6 +26,12 @@ sealed class BoardBuilder(Board board)
         return cells;
     }
 
+    public static void CreatePairTeleportConnection(Teleport first, Teleport second)
+    {
+        first.PairTeleport = second;
+        second.PairTeleport = first;
+    }
+
     void LoadLayersAndContent(Cell cell, CellData data)
     {
         foreach (var protection in data.Protections ?? [])
@@ -41,10 +47,10 @@ sealed class BoardBuilder(Board board)
 
         foreach (var edge in edges)
             if (edge?.BorderObjectData is { } border && board.GetCell(border.X, border.Y) is { } cell)
-                LoadCellBorder(cell, border);
+                LoadCellBorders(cell, border);
     }
 
-    void LoadCellBorder(Cell cell, BorderObjectData border)
+    void LoadCellBorders(Cell cell, BorderObjectData border)
     {
         switch (border)
         {
@@ -66,14 +72,9 @@ sealed class BoardBuilder(Board board)
     {
         var waiting = new Dictionary<int, Teleport>();
         foreach (var teleport in teleports)
-        {
-            if (!waiting.Remove(teleport.Id, out var first))
-            {
+            if (waiting.Remove(teleport.Id, out var first))
+                CreatePairTeleportConnection(first, teleport);
+            else
                 waiting.Add(teleport.Id, teleport);
-                continue;
-            }
-            first.PairTeleport = teleport;
-            teleport.PairTeleport = first;
-        }
     }
 }

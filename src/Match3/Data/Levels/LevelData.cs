@@ -27,7 +27,7 @@ public class LevelData
     /// <summary>Whether the view moves to the next part by <see cref="ScrollStep"/> cells at a time instead of at once.</summary>
     public bool IsScrollableLevel;
 
-    /// <summary>Whether a part is done when its own goals are, not those of the strip that would scroll away.</summary>
+    /// <summary>Whether a scroll step waits only for the goals in the strip that leaves the view, not for all in the part.</summary>
     public bool IsPartBoardTarget;
 
     public int ScrollStep;

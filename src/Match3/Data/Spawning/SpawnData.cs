@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Modules.Logging;
 
@@ -15,6 +16,11 @@ public class SpawnData : IEquatable<SpawnData>
     public bool IsDefaultData;
 
     readonly Random? random;
+
+    // Working lists of a pick, kept so that spawning allocates nothing.
+    readonly List<SpawnObject> candidates = [];
+    readonly List<SpawnObject> overlays = [];
+    readonly List<SpawnObject> allowedPieces = [];
 
     public SpawnData() { }
 
@@ -42,64 +48,53 @@ public class SpawnData : IEquatable<SpawnData>
     /// Picks a row by weight; a plain piece then gets the layers that the table's overlay rows lay on it this time.
     /// When no row qualifies, the default table's do.
     /// </summary>
-    public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, SpawnObject[]? spawnObjects, bool onlyBaseObjects)
+    public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, ReadOnlySpan<SpawnObject> spawnObjects, bool onlyBaseObjects)
     {
-        Func<SpawnObject, bool>? selector = onlyBaseObjects ? row => row.IsPlainPiece : null;
-        var defaults = defaultSpawnData?.Objects ?? [];
-
-        var candidates = new List<SpawnObject>();
+        Func<SpawnObject, bool>? selector = onlyBaseObjects ? static row => row.IsPlainPiece : null;
+        candidates.Clear();
         if (IsDefaultData)
-            AddAll(defaults, selector);
-        AddAll(spawnObjects ?? [], selector);
+            AddCandidates(defaultSpawnData?.Objects, selector);
+        AddCandidates(spawnObjects, selector);
         if (candidates.Count == 0)
-            AddAll(defaults, null);
+            AddCandidates(defaultSpawnData?.Objects, null);
 
-        var overlays = candidates.FindAll(row => row.IsProtectionOverlay);
-        overlays.Reverse();
-        candidates.RemoveAll(row => row.IsProtectionOverlay);
-        return candidates.Count == 0 ? null : GetRandomObjectByChance(candidates, pick => LayProtections(pick, overlays));
-
-        void AddAll(SpawnObject[] rows, Func<SpawnObject, bool>? accepted)
-        {
-            foreach (var row in rows)
-                TryAddSpawnObject(row, accepted, candidates);
-        }
+        SetOverlaysAside();
+        var pick = candidates.Count == 0 ? null : GetRandomObjectByChance(candidates, callback: null);
+        if (pick is { IsPlainPiece: true })
+            LayProtections(pick);
+        return pick;
     }
 
     /// <summary>Picks a plain piece of none of the colours, or any row when there is no such piece.</summary>
     public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, List<ObjectColor>? exclude, out bool usedDefault)
     {
-        var others = exclude is null
-            ? []
-            : (Objects ?? []).Where(row => row.HasChance && row.IsPlainPiece && !exclude.Contains(row.ObjectData!.Color)).ToArray();
+        allowedPieces.Clear();
+        foreach (var row in Objects ?? [])
+            if (exclude is not null && row.HasChance && row.IsPlainPiece && !exclude.Contains(row.ObjectData!.Color))
+                allowedPieces.Add(row);
 
-        usedDefault = others.Length == 0;
-        return GetRandomObjectByChance(defaultSpawnData, usedDefault ? Objects : others, onlyBaseObjects: false);
+        usedDefault = allowedPieces.Count == 0;
+        return GetRandomObjectByChance(defaultSpawnData, usedDefault ? Objects : CollectionsMarshal.AsSpan(allowedPieces), onlyBaseObjects: false);
     }
 
     /// <summary>Picks among the rows by weight alone.</summary>
     public SpawnObject? GetRandomObjectByChance(List<SpawnObject> spawnObjects, Action<SpawnObject>? callback)
     {
-        var chance = GetChance(spawnObjects);
-        var reached = 0f;
-        SpawnObject? pick = null;
-        foreach (var row in spawnObjects.Where(row => row.HasChance))
-        {
-            reached += row.Chance;
-            if (chance <= reached)
-            {
-                pick = row;
-                break;
-            }
-        }
-
-        pick ??= spawnObjects.Find(row => row.HasChance);
+        // Rounding can carry the draw past the last row.
+        var pick = RowAt(GetChance(spawnObjects), spawnObjects) ?? spawnObjects.Find(static row => row.HasChance);
         if (pick is not null)
             callback?.Invoke(pick);
         return pick;
     }
 
-    public float GetChance(List<SpawnObject> spawnObjects) => Stream.RandomFloat * spawnObjects.Sum(row => row.Chance);
+    /// <summary>A draw from 0 to the sum of the rows' chances.</summary>
+    public float GetChance(List<SpawnObject> spawnObjects)
+    {
+        var sum = 0.0;
+        foreach (var row in spawnObjects)
+            sum += row.Chance;
+        return Stream.RandomFloat * (float)sum;
+    }
 
     public static void TryAddSpawnObject(SpawnObject spawnObject, Func<SpawnObject, bool>? selector, List<SpawnObject> result)
     {
@@ -182,17 +177,41 @@ public class SpawnData : IEquatable<SpawnData>
         return [.. chances.Select((chance, i) => new SpawnObject(new BoardObjectData(ObjectType.Object, colors[i]), false, chance))];
     }
 
-    /// <summary>Chance decides about each overlay in turn. The list replaces the one that the last pick of this row left.</summary>
-    void LayProtections(SpawnObject pick, List<SpawnObject> overlays)
+    static SpawnObject? RowAt(float chance, List<SpawnObject> rows)
     {
-        if (!pick.IsPlainPiece)
-            return;
+        var reached = 0f;
+        foreach (var row in rows)
+            if (row.HasChance && chance <= (reached += row.Chance))
+                return row;
+        return null;
+    }
 
-        var layers = new List<ProtectionData>();
+    void AddCandidates(ReadOnlySpan<SpawnObject> rows, Func<SpawnObject, bool>? selector)
+    {
+        foreach (var row in rows)
+            TryAddSpawnObject(row, selector, candidates);
+    }
+
+    /// <summary>Moves the overlay rows out of the candidates, the last one first.</summary>
+    void SetOverlaysAside()
+    {
+        overlays.Clear();
+        for (var i = candidates.Count - 1; i >= 0; i--)
+            if (candidates[i].IsProtectionOverlay)
+            {
+                overlays.Add(candidates[i]);
+                candidates.RemoveAt(i);
+            }
+    }
+
+    /// <summary>Chance decides about each overlay in turn. The list replaces the one that the last pick of this row left.</summary>
+    void LayProtections(SpawnObject pick)
+    {
+        List<ProtectionData>? layers = null;
         foreach (var overlay in overlays)
             if (Stream.RandomFloat <= overlay.Chance)
-                layers.AddRange(overlay.ObjectData!.Protections!);
-        pick.ObjectData!.Protections = layers.Count > 0 ? layers : null;
+                (layers ??= []).AddRange(overlay.ObjectData!.Protections!);
+        pick.ObjectData!.Protections = layers;
     }
 
     List<ObjectColor> PieceColors() =>

@@ -2,6 +2,7 @@ using Engine;
 using Engine.Storage;
 using Modules.Match3;
 using Modules.Match3.Data;
+using Quenlith.Match3;
 
 namespace Quenlith.Tests.Match3;
 
@@ -55,6 +56,43 @@ public sealed class BoardSetupTest : BoardTest
         Assert.Same(Board[1, 0].Teleports[0], Board[0, 0].Teleports[0].PairTeleport);
         Assert.Same(Board[0, 1].RightCellObject, Board[1, 1].LeftCellObject);
         Assert.Equal(new Vector2Int(2, 1), Board.LocalPositionToCoords(Board.CoordsToLocalPosition(2, 1)));
+    }
+
+    /// <summary>Each of these is a mistake that the loader lets through.</summary>
+    [Fact]
+    public void LevelsWithMistakesThatAreNotFatalComeToRest()
+    {
+        const string Field = "S S S S\n? ? ? ?\n? ? ? ?\n? ? ? ?\n? ? ? ?";
+        TextLevel[] levels =
+        [
+            new TextLevel(Field).Teleport(0, 0, 1, 3).With(level => level.Board!.VerticalCellObjectDatas![1, 4] = null),
+            new TextLevel(Field).Teleport(0, 0, 1, 3).With(level => level.Board!.Cells![0].GravitationDirection = Direction.Right),
+            new TextLevel(Field).Exit(0, 0)
+                .With(level => level.Board!.HorizontalCellObjectDatas![0, 0] = new(new WallObjectData { X = 0, Y = 0, Direction = Direction.Down })),
+            new TextLevel(Field).With(level => level.Board!.HorizontalCellObjectDatas![0, 0] = new(new WallObjectData { X = 9, Y = 9 })),
+            new TextLevel("S S^ S S\nS ? ? ?\n? ? ? ?\n? ? ? ?\n? ? ? S"),
+            new TextLevel("S S S S\nVoid ?+Ice+Ice Diamond ?\n? ? ? ?\n? ? ? ?\n? ? ? ?"),
+            new TextLevel(Field).With(level => level.Board!.Cells![0].Protections = [new() { ProtectionType = ProtectionType.Ice, Health = 1 }]),
+            new TextLevel(Field).With(level => level.Board!.Cells![16].CustomSpawnData = new SpawnData
+            {
+                Objects = [new(new TextLevel("Void+Web").CellAt(0, 0).Content, false, 1)],
+            }),
+            new TextLevel(Field).Part(0, 0, 2, 2).Part(1, 1, 3, 3).Scrolling(0).Goal(ObjectColor.DarkBlue, 1),
+            new TextLevel(Field).With(level => level.Targets = []),
+            new TextLevel(Field).Moves(0),
+        ];
+
+        foreach (var level in levels)
+        {
+            Assert.True(LevelReader.IsPlayable(level.Data, "The level"));
+            Play(level);
+            for (var move = 0; move < 5 && Session.State == GameFlowState.InProcess; move++)
+            {
+                SwipeAnyMove();
+                Settle();
+            }
+        }
+        Assert.DoesNotContain(log.Entries, entry => entry.Exception is not null);
     }
 
     [Fact]

@@ -32,6 +32,9 @@ public sealed partial class TextLevel
         Spawning("YGRBV");
     }
 
+    /// <summary>For what only the notation of level files can say: <c>new TextLevel(LevelText.Read(text).Data)</c>.</summary>
+    public TextLevel(LevelData data) => Data = data;
+
     public LevelData Data { get; }
 
     public TextLevel Moves(ushort moves) => With(level => level.MaxMoves = moves);

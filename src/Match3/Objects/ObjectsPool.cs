@@ -33,7 +33,8 @@ public sealed class ObjectsPool : BoardManager
         isLevelLoaded = false;
     }
 
-    public BoardObject SpawnOn(Cell cell, SpawnObject spawnObject, ObjectColor? overrideColor, bool appearAnimation, bool applyAsCellContent = true) =>
+    public BoardObject SpawnOn(
+        Cell cell, SpawnObject spawnObject, ObjectColor? overrideColor, bool appearAnimation, bool applyAsCellContent = true) =>
         SpawnOn(cell, spawnObject.ObjectData!, overrideColor, appearAnimation, applyAsCellContent);
 
     /// <summary>Spawns the object of a level's record with its layers.</summary>

@@ -16,8 +16,8 @@ static class TeleportEffects
         library.fxs[FxType.PortalInShineIdle] = Motes("PortalInShineIdle", Palette.Sky, direction: -90);
         library.fxs[FxType.PortalOutShineIdle] = Motes("PortalOutShineIdle", Palette.Gold, direction: 90);
         library.fxs[FxType.PortalShineTransfer] = new Effect("PortalShineTransfer")
-            .Flash(Palette.Cream.WithAlpha(0.8f), size: 220)
-            .Sparks(Palette.Cream, count: 4, reach: 60, seconds: 0.4f)
+            .Flash(Palette.Cream.WithAlpha(0.45f), size: 170)
+            .Sparks(Palette.Cream, count: 3, reach: 60, seconds: 0.4f)
             .With(sparks => AlongPortal(sparks, direction: 90, spread: 70));
     }
 

@@ -53,7 +53,7 @@ static class BreakEffects
 
     /// <summary>Debris that starts all over the cell, where the broken thing was.</summary>
     static Effect Bits(this Effect effect, Color color, bool isLastHit, string picture) =>
-        effect.Debris(color, count: isLastHit ? 9 : 5, picture).With(bits =>
+        effect.Debris(color, count: isLastHit ? 7 : 4, picture).With(bits =>
         {
             bits.shape = EmitterShape.Box;
             bits.shapeScale = new Vector3(70, 70, 0);

@@ -185,7 +185,8 @@ public sealed class MoveModule : ObjectModule
             .Call(sorter.ResetIds);
     }
 
-    Tween? MoveToRest(Vector3 localStart, CurvePlacement curve) => SwapTweens?.GetSwapPositionTween(Transform, localStart, curve, Owner.ObjectShift, true);
+    Tween? MoveToRest(Vector3 localStart, CurvePlacement curve) =>
+        SwapTweens?.GetSwapPositionTween(Transform, localStart, curve, Owner.ObjectShift, true);
 
     Tween? Pulse(CurvePlacement curve) => SwapTweens?.GetSwapScaleTween(Transform, BoardObject.DefaultScale, curve);
 
@@ -198,7 +199,8 @@ public sealed class MoveModule : ObjectModule
             return;
 
         var way = new Vector2(targetCell.X - cell.X, targetCell.Y - cell.Y) * (shouldInverse ? -1 : 1);
-        Visuals.Library[FxType.SwapSparkle, null, content.Transform.Position]?.Transform.LocalAngle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+        var sparkle = Visuals.Library[FxType.SwapSparkle, null, content.Transform.Position];
+        sparkle?.Transform.LocalAngle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
     }
 
     void CreateDynamicSwapEffect() =>

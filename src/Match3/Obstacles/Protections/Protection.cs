@@ -4,7 +4,7 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3;
 
-/// <summary>One layer on a cell or an object, such as ice or chains. It takes hits in place of what it covers and votes on what that may do.</summary>
+/// <summary>A layer on a cell or an object, such as ice. It takes hits in place of what it covers and votes on what that may do.</summary>
 public class Protection : Component, ITarget, IMatch3Entity
 {
     public VisualComponent visualComponent = null!;

@@ -142,7 +142,8 @@ public sealed class LayersTest : DamageTest
     {
         var blueprint = Library.Blueprints![kind]!;
         var look = blueprint.Visual;
-        var pictures = Enumerable.Range(1, blueprint.MaxHp).Select(hp => look.GetSprite(ObjectColor.None, hp) ?? look.GetBackSprite(ObjectColor.None, hp));
+        var pictures = Enumerable.Range(1, blueprint.MaxHp)
+            .Select(hp => look.GetSprite(ObjectColor.None, hp) ?? look.GetBackSprite(ObjectColor.None, hp));
 
         Assert.Equal(blueprint.MaxHp, pictures.OfType<object>().Distinct().Count());
         Assert.Equal(blueprint.MaxHp, look.damageVfx.Count(effect => effect is not null));

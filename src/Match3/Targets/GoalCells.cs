@@ -78,7 +78,8 @@ sealed class GoalCells(Board board)
             ProtectionTargetData { ProtectionType: ProtectionType.Carpet } =>
                 isCarpetNeeded && !ProtectionManager.IsCellOrContentProtectedWith(cell, ProtectionType.Carpet),
             ProtectionTargetData { ProtectionType: var type } =>
-                type is ProtectionType.Web or ProtectionType.Grass or ProtectionType.Oil && ProtectionManager.IsCellOrContentProtectedWith(cell, type),
+                type is ProtectionType.Web or ProtectionType.Grass or ProtectionType.Oil
+                && ProtectionManager.IsCellOrContentProtectedWith(cell, type),
             ObjectTargetData { ObjectType: ObjectType.Mail } when suitableForTargetBooster =>
                 cell.Content?.ObjectType is ObjectType.Mail or ObjectType.MailBox,
             ObjectTargetData { ObjectType: ObjectType.PolaroidPhoto } when suitableForTargetBooster =>

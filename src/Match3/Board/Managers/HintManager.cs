@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Match3;
 
-/// <summary>Highlights a possible move whenever the player has been idle for a while. It ticks on while disabled, unless a subclass stops it.</summary>
+/// <summary>Highlights a possible move when the player has been idle. It ticks on while disabled, unless a subclass stops it.</summary>
 [Single]
 public class HintManager : TickBoardManager
 {

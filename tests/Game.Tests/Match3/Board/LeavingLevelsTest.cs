@@ -16,13 +16,20 @@ public sealed class LeavingLevelsTest : BoardTest
     public void TwoHundredLevelsLeaveTheHeapFlat()
     {
         PlayAndLeave(rounds: 3);
-        var before = GC.GetTotalMemory(forceFullCollection: true);
+        var before = MeasureHeap();
 
         PlayAndLeave(rounds: 200 / levels.Length);
 
-        var growth = GC.GetTotalMemory(forceFullCollection: true) - before;
+        var growth = MeasureHeap() - before;
         TestContext.Current.TestOutputHelper!.WriteLine($"The heap grew by {growth >> 10} KB from {before >> 10} KB.");
-        Assert.InRange(growth, long.MinValue, 512 << 10);
+        Assert.InRange(growth, long.MinValue, 256 << 10);
+    }
+
+    /// <summary>Without the platform calls that this test itself has recorded.</summary>
+    long MeasureHeap()
+    {
+        platform.calls.Clear();
+        return GC.GetTotalMemory(forceFullCollection: true);
     }
 
     /// <summary>A board that the collector can take is held by no tween, routine, delayed call, subscription or scene object.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Drawing;
 using Engine.Text;
 
@@ -8,6 +9,8 @@ public class MoneyboxPopup : BasePopup, IClosable
 {
     public UiMoneyboxPopupItem moneyboxItem = null!;
     public Label valueLabel = null!;
+
+    /// <summary>Stretches over as much of its parent as the box is full.</summary>
     public Image gauge = null!;
 
     public static MoneyboxPopupState MoneyboxItemState
@@ -35,7 +38,8 @@ public class MoneyboxPopup : BasePopup, IClosable
         var capacity = MoneyboxManager.Instance.MoneyboxCapacity;
         moneyboxItem.SetState(MoneyboxItemState);
         valueLabel.Text = $"{value} / {capacity}";
-        gauge.FillAmount = (float)value / capacity;
+        gauge.Enabled = value > 0;
+        gauge.RectTransform.AnchorMax = new Vector2((float)value / capacity, 1);
     }
 
     protected override void OnEnabled()

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Drawing;
 using Engine.Localization;
 using Engine.Text;
 using Quenlith.Kit;
@@ -13,6 +12,7 @@ public static class MoneyboxPopupScene
     public const string Name = "MoneyboxPopup";
 
     const float GaugeWidth = 560;
+    const float GaugeHeight = 36;
 
     /// <summary>Builds the popup into the scene that is being built.</summary>
     public static MoneyboxPopup AddPopup()
@@ -33,8 +33,10 @@ public static class MoneyboxPopupScene
 
         popup.moneyboxItem = item;
         popup.valueLabel = card.AddGemAmount(TextSize.Large, y: -160);
-        popup.gauge = card.AddFrame("Interface/sliderTrack", GaugeWidth, 36).At(0, -228).AddFrame("Interface/sliderFill", GaugeWidth, 36);
-        popup.gauge.FillDirection = FillDirection.Right;
+        var track = card.AddFrame("Interface/sliderTrack", GaugeWidth, GaugeHeight).At(0, -228);
+
+        // The fill overhangs its area by its two round ends, so that it keeps its shape when it is short.
+        popup.gauge = track.AddGroup("area").Stretched(GaugeHeight / 2).AddFrame("Interface/sliderFill", 0, 0).Stretched(-GaugeHeight / 2);
         return popup;
     }
 

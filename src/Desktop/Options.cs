@@ -1,5 +1,6 @@
 using System.Globalization;
 using Desktop.Gallery;
+using Engine.Platform;
 
 namespace Desktop;
 
@@ -7,10 +8,11 @@ namespace Desktop;
 sealed record Options
 {
     const string Help = """
-        play [--gallery [SCENE] | --level LEVEL [--seed N]] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
+        play [--gallery [SCENE] | --level LEVEL [--seed N]] [--network MODE] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
           --gallery  opens small scenes to look at in place of the game: the list of them, or one
           --level    opens a level at once, such as Main/12 or a level file, and leaves the player's own data alone
           --seed     the level's seed; the same one gives the same pieces
+          --network  online, offline, or system to ask the operating system; kept for later starts
           --size     the window's size in pixels
           --shot     draws without a window: a PNG of what the window would show after some seconds
         """;
@@ -21,6 +23,9 @@ sealed record Options
     /// <summary>A level to open in place of the game's first screen.</summary>
     internal string? Level { get; init; }
     internal int? Seed { get; init; }
+
+    /// <summary>What the game is to believe of the network from now on; null leaves it as it is.</summary>
+    internal string? NetworkMode { get; init; }
 
     /// <summary>In pixels; 0 for what suits the display.</summary>
     internal int Width { get; init; }
@@ -54,6 +59,7 @@ sealed record Options
         "--gallery" => options with { Gallery = value ?? GalleryScenes.Browser },
         "--level" when value is not null => options with { Level = value },
         "--seed" when int.TryParse(value, out var seed) && seed >= 0 => options with { Seed = seed },
+        "--network" when value is Network.Online or Network.Offline or Network.AskSystem => options with { NetworkMode = value },
         "--shot" when value is not null => options with { Shot = value },
         "--after" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
         "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) =>

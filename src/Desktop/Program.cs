@@ -16,6 +16,9 @@ using var folderLock = DataFolderLock.TryTake(Application.UserFolder);
 if (folderLock is null)
     return Refuse($"Quenlith is already running with the data in {Application.UserFolder}. Please close that copy first.");
 
+if (options.NetworkMode is { } networkMode)
+    Preferences.Current.SetString(Network.PreferenceKey, networkMode);
+
 using var window = options.Shot is null ? new MainWindow(options.Width, options.Height) : null;
 if (window is not null && !WindowLibrary.HasDisplay)
     return Refuse(NoDisplay);

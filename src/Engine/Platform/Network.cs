@@ -9,6 +9,7 @@ namespace Engine.Platform;
 public static class Network
 {
     public const string PreferenceKey = "network";
+    public const string Online = "online";
     public const string Offline = "offline";
     public const string AskSystem = "system";
 

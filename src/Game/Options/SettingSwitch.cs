@@ -18,7 +18,7 @@ sealed class SettingSwitch(UiOnOffButon button, string? sfxPath, Func<bool> read
 
     internal static SettingSwitch ForVibration(UiOnOffButon button, string? sfxPath) => new(button, sfxPath,
         static () => CustomPlayerPrefs.GetBool(GamePreferences.Vibration, true),
-        static isOn => CustomPlayerPrefs.SetBool(GamePreferences.Vibration, isOn, false));
+        static isOn => CustomPlayerPrefs.SetBool(GamePreferences.Vibration, isOn, true));
 
     internal void Read() => button.SetState(isOn = read());
 

@@ -10,7 +10,7 @@ public class EconomyTest : LaunchedGameTest
     const int Operations = 10_000;
     const int OperationsPerLaunch = 2_500;
 
-    readonly System.Random random = new(16);
+    readonly System.Random random = new(1);
 
     /// <summary>What the gems must be, by the test's own books.</summary>
     int gems = 50;

@@ -60,7 +60,7 @@ public class PurchaseTest : LaunchedGameTest
         Tap(Cell("gems_handful").buyButton);
         AssertEndsWith<NoNetworkPopup>(gems: 50);
 
-        SetNetwork("");
+        SetNetwork(Network.Online);
         OpenBank();
         Pass(1);
         Tap(Cell("gems_handful").buyButton);

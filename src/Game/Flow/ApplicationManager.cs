@@ -87,9 +87,12 @@ public partial class ApplicationManager : SingletonComponent<ApplicationManager>
     IEnumerator<Wait> CreateManagers(List<AssetLinkWrapper> templates, Action? finish)
     {
         var initializable = new List<IInitializable>();
-        for (var i = 0; i < templates.Count; i++)
+
+        // All are requested at once: one after the other, every manager would add a frame to the start.
+        var loads = templates.ConvertAll(template => Resources.LoadInBackground<SceneObject>(template.link.ResourcePath));
+        for (var i = 0; i < loads.Count; i++)
         {
-            var load = Resources.LoadInBackground<SceneObject>(templates[i].link.ResourcePath);
+            var load = loads[i];
             yield return Wait.Until(() => load.IsDone);
 
             if (load.Asset is { } template)

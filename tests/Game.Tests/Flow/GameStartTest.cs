@@ -40,12 +40,10 @@ public class GameStartTest : StartedGameTest
         Pass(0.1f);
         var time = Scenes.FindFirst<LoaderScreen>()!.animationDuration;
         Pass(time - 0.2f);
-        Assert.True(ApplicationManager.Instance.IsLoading);
+        Assert.NotNull(Scenes.FindFirst<LoaderScreen>());
+        Assert.True(Scenes.IsLoaded("MenuScreenScene"));
 
-        // Every manager takes a frame to load, so the menu may come a little after the loading screen's own time.
-        for (var frames = 0; frames < 60 && ApplicationManager.Instance.IsLoading; frames++)
-            Step();
-        Pass(0.2f);
+        Pass(0.4f);
         Tap(((MenuScreen)Ui.ActiveScreens[0]).bottomBar.settingsButton!, 0.1f);
         Assert.True(Scenes.IsLoaded("LoaderScene") && Scenes.IsLoaded("SettingsPopupScene"));
         Pass(1);

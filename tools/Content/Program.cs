@@ -29,7 +29,8 @@ switch (args)
         return succeeded ? 0 : 1;
 
     case ["render", var picture, var image, .. var scale]:
-        File.WriteAllBytes(image, new SvgSource(picture).Render(ScaleIn(scale)).ToPng());
+        var drawing = new SvgSource(picture) { People = new EmbeddedPortraits(new SourceTree(".")) };
+        File.WriteAllBytes(image, drawing.Render(ScaleIn(scale)).ToPng());
         return 0;
 
     case ["pose", var skeleton, var image, .. var scale]:

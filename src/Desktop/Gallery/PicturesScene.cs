@@ -34,7 +34,9 @@ sealed class PicturesScene : Component
         grid = GalleryKit.AddScrollView(panel, -14, 0, 920, 780).content!.Add<Grid>();
         (grid.CellSize, grid.Spacing, grid.Columns, grid.FitsHeight) = (new(172), new(15), 5, true);
 
-        var pictures = Resources.LoadAll<Sprite>("").ToLookup(sprite => sprite.Name[..sprite.Name.LastIndexOf('/')]);
+        var pictures = Resources.LoadAll<Sprite>("")
+            .Where(sprite => !sprite.Name.StartsWith("People/", StringComparison.Ordinal))
+            .ToLookup(sprite => sprite.Name[..sprite.Name.LastIndexOf('/')]);
         folders.Chosen += name => Open([.. pictures[name]]);
         folders.Offer(pictures.Select(pair => pair.Key));
     }

@@ -67,7 +67,7 @@ sealed class Eye
             return;
 
         brush.Stroke(Curve.Through(lower).Moved(1, 4), Ink.Faded(dark, strength * 0.7f), [0, 3, 6, 9, 8], soft: 2.5f);
-        brush.Stroke(Curve.Through(lower).Moved(0, 0.6f), Ink.Faded(dark, 0.85f), [0.6f, 1.2f, 1.8f, 3, 4]);
+        brush.Stroke(Curve.Through(lower).Moved(0, 0.6f), Ink.Faded(dark, 0.5f + 0.35f * lashes), [0.6f, 1.2f, 1.8f, 3, 4]);
     }
 
     void PaintBall()
@@ -113,12 +113,12 @@ sealed class Eye
     void PaintLashes()
     {
         var line = Curve.Through(upper.Select((point, i) => point - new Vector2(0, i is 0 or 4 ? 0 : 2)));
-        var weight = 0.68f + 0.32f * lashes;
-        brush.Stroke(line, dark, [1, 4.5f * weight, 7 * weight, 9 * weight, 6 * weight]);
+        var weight = 0.56f + 0.44f * lashes;
+        brush.Stroke(line, dark, [1, 5 * weight, 8 * weight, 10.5f * weight, 7 * weight]);
         var corner = upper[4];
         var points = line.Even(16);
         var lift = IsShut ? 0.1f : 1;
-        var wing = corner + new Vector2(6 + 11 * lashes, 3 - 15 * lashes * lift);
+        var wing = corner + new Vector2(3 + 14 * lashes, 3 - 15 * lashes * lift);
         brush.Fill(new Curve([Landmark.Corner(points[12]), corner + new Vector2(2, -6 * weight), Landmark.Corner(wing),
             Vector2.Lerp(corner, wing, 0.5f) + new Vector2(1, 3), Landmark.Corner(corner + new Vector2(-4, 5))]), dark);
         if (lashes < 0.5f)
@@ -127,10 +127,10 @@ sealed class Eye
         var outwards = IsShut && statement.Option("low", 0f) < 0.5f ? -1 : 1;
         for (var i = 0; i < 3; i++)
         {
-            var root = points[13 - 2 * i];
-            var length = (16 - 2.5f * i) * lashes;
+            var root = points[13 - i];
+            var length = (17 - 4 * i) * lashes;
             brush.Stroke(Curve.Through(root, root + new Vector2(0.55f, -0.3f * outwards) * length, root + new Vector2(0.9f, -0.9f * outwards) * length),
-                dark, [5, 2.6f, 0]);
+                dark, [7, 3.4f, 0]);
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Content.Pen;
 /// <summary>Outlined shapes with their shading. The lines beneath such a command are painted inside the shape.</summary>
 static class Forms
 {
-    const float OutlineWidth = 1.5f;
+    const float OutlineWidth = 1.7f;
 
     /// <summary>Outline and fill, and nothing of its own inside.</summary>
     public static void Plain(Brush brush, Statement statement)
@@ -47,8 +47,8 @@ static class Forms
             if (depth <= 0)
                 return;
 
-            inner.Edge(shape, Ink.Faded(tones.Sh, 0.62f), new Vector2(-depth, -depth * 0.15f), soft: depth * 0.22f);
-            inner.Edge(shape, Ink.Faded(tones.Lit, 0.45f), new Vector2(-Math.Min(3.5f, depth / 4), 0), soft: 1.2f);
+            inner.Edge(shape, Ink.Faded(tones.Sh, 0.72f), new Vector2(-depth, -depth * 0.15f), soft: depth * 0.15f);
+            inner.Edge(shape, Ink.Faded(tones.Lit, 0.3f), new Vector2(-Math.Min(3.5f, depth / 4), 0), soft: 1.2f);
             inner.Edge(shape, Ink.Faded(tones.Hi, 0.7f), new Vector2(1, 0.6f) * Math.Min(3.5f, depth / 3), soft: 0.8f);
         });
     }
@@ -76,7 +76,7 @@ static class Forms
         var widths = statement.Numbers(0);
         var spine = joints.Even(9);
         var shape = FingerOutline(joints, widths);
-        brush.Fading(spine[1], spine[3], () => brush.Outline(shape, tones.Line, 1.25f));
+        brush.Fading(spine[1], spine[3], () => brush.Outline(shape, tones.Line, 1.35f));
         brush.Fading(spine[0], spine[1], () =>
         {
             brush.Fill(shape, Ink.Linear(spine[1], spine[4], tones.Base, Palette.Mix(tones.Base, tones.Sh, statement.Option("shade", 0f))));

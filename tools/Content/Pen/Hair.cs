@@ -16,11 +16,11 @@ static class Hair
 
         // A lock that melts has no outline at its root, where it joins the rest.
         var melt = statement.Option("melt", 0f);
-        brush.Outline(shape, melt > 0 ? Ink.Linear(flow.At(0.5f, 0.05f), flow.At(0.5f, melt), tones.Line.WithAlpha(0), tones.Line) : tones.Line, 1.9f);
+        brush.Outline(shape, melt > 0 ? Ink.Linear(flow.At(0.5f, 0.05f), flow.At(0.5f, melt), tones.Line.WithAlpha(0), tones.Line) : tones.Line, 2.1f);
         brush.Fill(shape, Palette.Mix(tones.Base, tones.Sh, shade));
         brush.Inside(shape, inner =>
         {
-            inner.Stroke(flow.Line(1, 0, 1), Ink.Faded(tones.Sh, 0.75f), [flow.Width * 0.55f], soft: 4);
+            inner.Stroke(flow.Line(1, 0, 1), Ink.Faded(tones.Sh, 0.9f), [flow.Width * 0.6f], soft: 4);
             inner.Glow(flow.At(0.5f, 0), new Vector2(flow.Width * 0.6f), Ink.Faded(tones.Sh, melt > 0 ? 0 : 0.55f));
             foreach (var sheen in statement.Option("sheen")?.Split(':') ?? [])
                 PaintSheen(inner, flow, statement.ToNumber(sheen), statement.Option("reach", 0.13f), 1 - shade, random);
@@ -70,26 +70,26 @@ static class Hair
     {
         brush.Stroke(flow.Line(0.42f, middle - 2.2f * reach, middle + 2.2f * reach), Ink.Faded(brush.Tones.Lit, 0.9f * strength),
             [flow.Width * 0.7f], soft: 6);
-        var count = Math.Max(3, (int)(flow.Width / 8));
+        var count = Math.Max(3, (int)(flow.Width / 10));
         for (var i = 0; i < count; i++)
         {
             var center = middle + (random.NextSingle() - 0.5f) * reach * 0.6f;
             var length = reach * (0.45f + 0.7f * random.NextSingle());
             brush.Stroke(flow.Line(0.08f + 0.7f * (i + 0.5f) / count, center - length, center + length),
-                Ink.Faded(brush.Tones.Hi, strength * (0.3f + 0.45f * random.NextSingle())), [2.5f + 4.5f * random.NextSingle()], soft: 0.5f);
+                Ink.Faded(brush.Tones.Hi, strength * (0.45f + 0.45f * random.NextSingle())), [4 + 6 * random.NextSingle()], soft: 0.5f);
         }
     }
 
     static void PaintStrands(Brush brush, Flow flow, float light, Random random)
     {
-        var count = Math.Max(3, (int)(flow.Width / 11));
+        var count = Math.Max(3, (int)(flow.Width / 17));
         for (var i = 0; i < count; i++)
         {
             var across = (i + 0.3f + 0.5f * random.NextSingle()) / count;
             var turn = 0.3f + 0.3f * random.NextSingle();
             var strand = i % 2 == 0 ? flow.Line(across, 0, turn) : flow.Line(across, turn - 0.1f, 1);
             brush.Stroke(strand, Ink.Faded(brush.Tones.Deep, 0.5f), [1.6f + 2.4f * random.NextSingle()]);
-            brush.Stroke(flow.Line(across - 0.4f / count, turn - 0.25f, turn + 0.35f), Ink.Faded(brush.Tones.Lit, 0.55f * light), [2]);
+            brush.Stroke(flow.Line(across - 0.4f / count, turn - 0.25f, turn + 0.35f), Ink.Faded(brush.Tones.Lit, 0.5f * light), [3]);
         }
     }
 

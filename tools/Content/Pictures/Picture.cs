@@ -22,7 +22,8 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
     public bool Repeats => settings.repeats ?? folder.repeats ?? false;
 
     public SourceKey AddTo(SourceKey key) =>
-        key.Add(path).Add(source.Bytes).Add(JsonConvert.SerializeObject(settings)).Add(JsonConvert.SerializeObject(folder));
+        key.Add(path).Add(source.Bytes).Add(source.People?.Key ?? "")
+            .Add(JsonConvert.SerializeObject(settings)).Add(JsonConvert.SerializeObject(folder));
 
     /// <summary>Draws it and cuts off its empty rim, but for one texel on which its edge can fade out.</summary>
     public (Pixels Pixels, SpriteRecord Sprite) Draw()

@@ -1,4 +1,5 @@
 using Content.Building;
+using Content.Portraits;
 using Content.Skeletons;
 
 namespace Content.Pictures;
@@ -17,15 +18,16 @@ sealed class PicturePacker : IPacker
                     $"expected a picture '{Path.GetFileNameWithoutExtension(settings)}.svg' beside it, whose settings it holds");
 
         var code = sources.KeyWithCode("tools/Content/Pictures").ToString();
+        var people = new EmbeddedPortraits(sources);
         foreach (var folder in sources.Files(Folder, "*.svg").GroupBy(file => Path.GetDirectoryName(file)!))
-            foreach (var product in PlanFolder(sources, folder.Key, folder, code))
+            foreach (var product in PlanFolder(sources, folder.Key, folder, code, people))
                 yield return product;
     }
 
-    static IEnumerable<Product> PlanFolder(SourceTree sources, string folder, IEnumerable<string> files, string code)
+    static IEnumerable<Product> PlanFolder(SourceTree sources, string folder, IEnumerable<string> files, string code, EmbeddedPortraits people)
     {
         var defaults = SettingsOf<FolderSettings>(Path.Combine(folder, FolderFile));
-        var pictures = files.Select(file => ReadPicture(file, sources.ResourcePath(Folder, file), defaults)).ToList();
+        var pictures = files.Select(file => ReadPicture(file, sources.ResourcePath(Folder, file), defaults, people)).ToList();
 
         foreach (var picture in pictures.Where(picture => picture.StandsAlone))
             yield return new Product($"picture {picture.Path}", picture.AddTo(new SourceKey().Add(code)), output =>
@@ -50,8 +52,8 @@ sealed class PicturePacker : IPacker
     public static Picture ReadPicture(string file) =>
         ReadPicture(file, file, SettingsOf<FolderSettings>(Path.Combine(Path.GetDirectoryName(file)!, FolderFile)));
 
-    static Picture ReadPicture(string file, string path, FolderSettings defaults) =>
-        new(path, new SvgSource(file), SettingsOf<PictureSettings>(Path.ChangeExtension(file, "json")), defaults);
+    static Picture ReadPicture(string file, string path, FolderSettings defaults, EmbeddedPortraits? people = null) =>
+        new(path, new SvgSource(file) { People = people }, SettingsOf<PictureSettings>(Path.ChangeExtension(file, "json")), defaults);
 
     /// <summary>Settings are optional: without a file everything has its default.</summary>
     static T SettingsOf<T>(string file)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml;
+using Content.Portraits;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -11,6 +12,9 @@ public sealed class SvgSource
     readonly string file;
 
     public byte[] Bytes { get; }
+
+    /// <summary>Paints the people that the drawing shows; null if it shows none.</summary>
+    internal EmbeddedPortraits? People { get; init => field = EmbeddedPortraits.AreIn(Bytes) ? value : null; }
 
     /// <summary>Size in the drawing's own pixels.</summary>
     public float Width { get; }
@@ -29,7 +33,7 @@ public sealed class SvgSource
         SvgCheck.Run(file, Bytes);
 
         using var svg = new SKSvg();
-        var picture = svg.Load(new MemoryStream(Bytes)) ?? throw Mistake("expected a drawing");
+        var picture = svg.Load(new MemoryStream(People?.Resolve(file, Bytes, density) ?? Bytes)) ?? throw Mistake("expected a drawing");
         var (width, height) = ((int)MathF.Ceiling(Width * density), (int)MathF.Ceiling(Height * density));
         if (Math.Max(width, height) > AtlasLayout.LargestTexture)
             throw Mistake($"expected at most {AtlasLayout.LargestTexture} texels a side, not {width} x {height}; a density of 1 may do");

@@ -13,7 +13,7 @@ sealed record ContactSheet(SKRect View, int Columns, IReadOnlyList<Sitter> Sitte
 
     static readonly SKRect whole = new(-470, -1900, 470, 40);
     static readonly SKRect half = new(-430, -1880, 430, -740);
-    static readonly SKRect face = new(-200, -1850, 240, -1330);
+    static readonly SKRect face = new(-220, -1870, 260, -1300);
     static readonly SKColor[] backgrounds = [0xffb98aa0, 0xffa9809e];
 
     /// <summary>One of the <see cref="Names"/>, or the view "whole", "half" or "face" of the sitters that follow.</summary>
@@ -34,7 +34,7 @@ sealed record ContactSheet(SKRect View, int Columns, IReadOnlyList<Sitter> Sitte
     public byte[] ToPng(PortraitPainter painter, int width)
     {
         var cell = new SKSizeI(width / Columns, (int)(width / Columns * View.Height / View.Width));
-        var portraits = Sitters.AsParallel().AsOrdered().Select(sitter => Portray(painter, sitter, cell)).ToList();
+        var portraits = Sitters.AsParallel().AsOrdered().Select(sitter => painter.Portray(sitter, View, cell)).ToList();
         using var sheet = SKSurface.Create(new SKImageInfo(width, cell.Height * ((portraits.Count + Columns - 1) / Columns)));
         sheet.Canvas.Clear(backgrounds[0]);
         for (var i = 0; i < portraits.Count; i++)
@@ -57,13 +57,4 @@ sealed record ContactSheet(SKRect View, int Columns, IReadOnlyList<Sitter> Sitte
         where Enum.TryParse<CharacterBodyPart>(skin.Split('/')[0], out var part) && part.IsCloth()
         from animation in CharacterPoses.Gestures.Select(gesture => CharacterPoses.Idle(gesture: gesture)).Append(CharacterPoses.Walk())
         select new Sitter(model.Wearing(skin), animation, Extreme);
-
-    SKImage Portray(PortraitPainter painter, Sitter sitter, SKSizeI size)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-        surface.Canvas.Scale(size.Width / View.Width);
-        surface.Canvas.Translate(-View.Left, -View.Top);
-        painter.Paint(surface.Canvas, sitter);
-        return surface.Snapshot();
-    }
 }

@@ -13,7 +13,7 @@ namespace Content.Portraits;
 sealed class PortraitPainter(string root)
 {
     /// <summary>Pieces are painted this much finer than they are shown, since bending samples them again.</summary>
-    const float Oversampling = 1.6f;
+    const float Oversampling = 1.3f;
 
     readonly Recoloring recoloring = new(root);
     readonly ConcurrentDictionary<CharacterGender, Lazy<FigureSource>> figures = [];
@@ -21,9 +21,18 @@ sealed class PortraitPainter(string root)
 
     public FigureSource Figure(CharacterGender gender) => figures.GetOrAdd(gender, _ => new(() => new FigureSource(root, gender))).Value;
 
-    /// <summary>Paints in the figure's units, with the floor beneath the feet at the canvas's origin.</summary>
+    /// <summary>Paints a view, which is given in the figure's units from the floor beneath the feet, y down.</summary>
     /// <exception cref="FormatException">A skin or the animation is unknown.</exception>
-    public void Paint(SKCanvas canvas, Sitter sitter)
+    public SKImage Portray(Sitter sitter, SKRect view, SKSizeI size)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        surface.Canvas.Scale(size.Width / view.Width);
+        surface.Canvas.Translate(-view.Left, -view.Top);
+        Paint(surface.Canvas, sitter);
+        return surface.Snapshot();
+    }
+
+    void Paint(SKCanvas canvas, Sitter sitter)
     {
         var figure = Figure(sitter.Look.gender);
         var skeleton = Pose(figure, sitter);

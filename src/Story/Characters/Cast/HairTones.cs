@@ -3,7 +3,7 @@ namespace Modules.Story;
 /// <summary>The colours that hair, drawn in greys, is turned into.</summary>
 public static class HairTones
 {
-    public static HairColorData Auburn => Tone("auburn", dark: 0x42121a, middle: 0xb04c28, light: 0xffbc78, roots: 0x8c3624);
+    public static HairColorData Auburn => Tone("auburn", dark: 0x3c1018, middle: 0xac4426, light: 0xffb474, roots: 0x862c22);
 
     public static HairColorData Chestnut => Tone("chestnut", dark: 0x1e0e12, middle: 0x5a3628, light: 0xc8966c, roots: 0x482a24);
 

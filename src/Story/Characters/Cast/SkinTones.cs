@@ -9,11 +9,11 @@ public static class SkinTones
     const uint DrawnSkin = 0xfbd3b6;
     const uint DrawnLips = 0xe2636c;
 
-    public static SkinColorData Porcelain => Tone("porcelain", skin: 0xffe2d0, gloss: 0xfffaf2, shadow: 0x8a4a52, lips: 0xec7a86);
+    public static SkinColorData Porcelain => Tone("porcelain", skin: 0xffdfca, gloss: 0xfff4ea, shadow: 0x984448, lips: 0xec7a86);
 
-    public static SkinColorData Fair => Tone("fair", skin: 0xfcd4b8, gloss: 0xfff6e8, shadow: 0x84403e, lips: 0xe8686e);
+    public static SkinColorData Fair => Tone("fair", skin: 0xfdd0b0, gloss: 0xffefdc, shadow: 0x923c30, lips: 0xec6470);
 
-    public static SkinColorData Olive => Tone("olive", skin: 0xeebf94, gloss: 0xffe8c8, shadow: 0x68342c, lips: 0xd66e68);
+    public static SkinColorData Olive => Tone("olive", skin: 0xf0ba92, gloss: 0xffe2c4, shadow: 0x74322a, lips: 0xd66e68);
 
     public static SkinColorData Tan => Tone("tan", skin: 0xdca274, gloss: 0xfcd6ac, shadow: 0x582822, lips: 0xc45c58);
 

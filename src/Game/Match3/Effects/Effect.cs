@@ -35,6 +35,16 @@ sealed class Effect(string name, string sortingLayer = TarvoSortingLayerNames.Fx
         return With(configure);
     }
 
+    /// <summary>Draws the last layer behind the objects of the board, so that it does not hide them.</summary>
+    internal Effect UnderObjects() => With(layer => layer.SortingLayerName = TarvoSortingLayerNames.FxObjectsUnder);
+
+    /// <summary>Lets the bursts of the last layer come later. They must come while the first layer lives, or the effect is gone by then.</summary>
+    internal Effect Delayed(float seconds) => With(layer =>
+    {
+        layer.duration += seconds;
+        layer.bursts = [.. layer.bursts.Select(burst => burst with { Time = burst.Time + seconds })];
+    });
+
     /// <summary>Adjusts the layer that was added last.</summary>
     internal Effect With(Action<ParticleSystem> configure)
     {

@@ -58,11 +58,11 @@ static class EffectLayers
     internal static Effect Debris(this Effect effect, Color color, int count, params string[] pictures) => effect.Layer(pictures[0], color, bits =>
     {
         bits.sprites = [.. pictures.Select(picture => Sprite.Named($"Particles/{picture}"))];
-        bits.colors = [color, color, color.Lighter()];
+        bits.colors = [color, color, Color.Lerp(color, Color.White, 0.3f)];
         bits.bursts = [new Burst(0, count)];
         bits.spread = 290;
         bits.life = (0.42f, 0.6f);
-        bits.size = (32, 54);
+        bits.size = (38, 62);
         bits.speed = (320, 620);
         bits.speedOverLife = Curves.Swing((0, 1.3f), (0.5f, 0.6f));
         bits.gravity = 2000;

@@ -12,7 +12,7 @@ static class BoardMotions
     {
         library.curves[CurvePlacement.BoardMovement] = new AnimationData { Time = 0.6f, PositionCurve = Curves.Slopes(start: 3.4f, end: -0.15f) };
         library.curves[CurvePlacement.CameraMovement] = new AnimationData { Time = 0.8f, PositionCurve = Curves.EaseInOut };
-        library.curves[CurvePlacement.StandardObjectFlyToUi] = FlightToGoal(seconds: 0.7f, peakScale: 1.3f, endScale: 0.85f);
+        library.curves[CurvePlacement.StandardObjectFlyToUi] = FlightToGoal(seconds: 0.6f, peakScale: 1.25f, endScale: 0.85f);
         library.curves[CurvePlacement.ObjectFlyOverScreenStart] = new AnimationData
         {
             Time = 0.35f,
@@ -34,9 +34,9 @@ static class BoardMotions
         Time = seconds,
         SpeedFactorFrom = 0.9f,
         SpeedFactorTo = 1.15f,
-        BezierPivot = new Vector3(-110, -230, 0),
-        PositionCurve = Curves.Slopes(start: 0.35f, end: 2),
-        ScaleXCurve = Curves.Swing((0, 1), (0.3f, peakScale), (1, endScale)),
+        BezierPivot = new Vector3(-150, -120, 0),
+        PositionCurve = Curves.Slopes(start: 0.4f, end: 1.8f),
+        ScaleXCurve = Curves.Swing((0, 1), (0.22f, peakScale), (1, endScale)),
         AngleShift = 16,
         AngleCurve = AnimationCurve.Smooth((0, 0), (0.35f, 1), (0.75f, -0.6f), (1, 0)),
     };

@@ -10,6 +10,7 @@ using Bench.Frames;
     ("idle", IdleScene.Run),
     ("drawing", DrawingBench.Run),
     ("people", PeopleBench.Run),
+    ("levels", LevelDrawCalls.Run),
 ];
 
 var chosen = args.Length == 0 ? all : all.Where(bench => args.Contains(bench.Name)).ToArray();

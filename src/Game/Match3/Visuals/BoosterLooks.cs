@@ -27,7 +27,7 @@ static class BoosterLooks
     {
         sprites = sprites,
         shadowSprites = Looks.ByHealth(picture + "Shadow"),
-        specialSortingOrder = 0,
+        specialSortingOrder = Looks.BoostersOrder,
         tapTweener = CurvePlacement.ObjectTap,
         targetCollectible = TarvoDefaultTargetCollector.Small(),
     };

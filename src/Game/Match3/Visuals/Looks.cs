@@ -7,6 +7,12 @@ namespace Quenlith.Match3;
 /// <summary>What the builders of <see cref="VisualSettings"/> share.</summary>
 static class Looks
 {
+    // Each folder of pictures is one texture. With a sorting order for each, and the one below it for the shadows, all objects of
+    // a folder are drawn at once; on one order, pieces and boosters would take a draw call wherever they alternate.
+    internal const int PiecesOrder = 0;
+    internal const int BoostersOrder = 2;
+    internal const int ObstaclesOrder = 4;
+
     /// <summary>The seven colours of pieces.</summary>
     internal static IEnumerable<ObjectColor> Colors => Enum.GetValues<ObjectColor>().Where(color => color != ObjectColor.None);
 

@@ -17,7 +17,7 @@ static class PieceLooks
     {
         sprites = Looks.ByColor(PictureOf),
         shadowSprites = Looks.ByColor(color => PictureOf(color) + "Shadow"),
-        specialSortingOrder = 0,
+        specialSortingOrder = Looks.PiecesOrder,
         colorDamageVfx = [ColoredFxType.PieceBurst],
         tapTweener = CurvePlacement.ObjectTap,
         targetCollectible = TarvoDefaultTargetCollector.Small(),

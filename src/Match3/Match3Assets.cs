@@ -9,7 +9,7 @@ public static class Match3Assets
 {
     public static void Register()
     {
-        Resources.Register(Settings.AssetName, BoardPace.Build);
+        Resources.Register(Settings.AssetName, BoardTuning.Build);
         Resources.Register(Library.AssetName, ObjectsLibrary.Build);
         Resources.Register(LevelsLibrary.AssetName, LevelsLibrary.Build);
         Resources.Register(SoundsLibrary.AssetName, BoardSounds.Build);

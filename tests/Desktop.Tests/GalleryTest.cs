@@ -168,8 +168,8 @@ public class GalleryTest : DrawnTest
         Assert.True(ColorAt(picture, 0, 250) is { g: > 0.6f }, "a heart in the light");
         Assert.True(ColorAt(picture, 200, 235) is { r: < 0.5f }, "a drop out of it");
 
-        AssertNear(cream, ColorAt(picture, -480, -500));
-        Assert.True(ColorAt(picture, 0, -700) is { b: < 0.6f }, "the picture in its frame");
+        AssertNear(cream, ColorAt(picture, 0, -700));
+        Assert.True(ColorAt(picture, -530, -700) is { b: < 0.75f }, "the picture around the part that it leaves free");
     });
 
     static void AssertRedder(Color color, float where) => Assert.True(color.r > color.g + 0.3f, $"{color} at {where} isn't red");

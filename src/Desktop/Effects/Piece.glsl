@@ -31,5 +31,8 @@ void main()
 {
     vec4 result = texture2D(picture, texel) * color;
     vec3 bright = min(result.rgb * _AdditiveValue, max(vec3(result.a), result.rgb));
-    gl_FragColor = vec4(mix(bright, vec3(result.a), shine()), result.a);
+
+    // A pure colour cannot get any brighter, so what is brightened also pales a little.
+    float paleness = clamp(_AdditiveValue - 1.0, 0.0, 0.2);
+    gl_FragColor = vec4(mix(bright, vec3(result.a), max(shine(), paleness)), result.a);
 }

@@ -36,7 +36,7 @@ sealed class EffectsScene : Component
         Material.Globals.Set("_ShinePower", 0.8f);
 
         var framed = GalleryKit.AddSprite("Backgrounds/menu", 0, 0, 5);
-        framed.Material = new Material("Framed");
+        framed.Material = new Material("PartMask");
         framed.Material.Values.Set("_Clip", new Vector4(0.1f, 0.05f, 0.9f, 0.4f));
         framed.Material.Values.Set("_ShadeLength", new Vector2(0.1f, 0.05f));
     }

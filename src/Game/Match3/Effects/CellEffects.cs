@@ -35,7 +35,7 @@ static class CellEffects
 
     /// <summary>A light that runs under the pieces from cell to cell.</summary>
     static Effect GravityWave() => new Effect("Gravitation", TarvoSortingLayerNames.FxObjectsUnder)
-        .Layer("dot", Palette.Rose.Lighter().WithAlpha(0.4f), light =>
+        .Layer("dot", Palette.Rose.WithAlpha(0.16f), light =>
         {
             light.loops = true;
             light.simulatesInWorld = true;

@@ -7,7 +7,7 @@ namespace Quenlith.Match3;
 /// <summary>How objects answer a tap, swap, land and vanish.</summary>
 static class PieceMotions
 {
-    const float SwapSeconds = 0.15f;
+    const float SwapSeconds = 0.14f;
     const float ReturnSeconds = 0.18f;
 
     [LibraryContent]

@@ -7,7 +7,8 @@ using Modules.Singletons;
 namespace Modules.Match3;
 
 /// <summary>
-/// Shows the picture behind the board, and a masked copy of it in front, which the win sequence fades in to make the board vanish.
+/// Shows the picture behind the board, and a masked copy of it in front, which veils the level parts that are not being played
+/// and which the win sequence fades in to make the board vanish.
 /// </summary>
 public sealed class Match3BackgroundManager : SingletonComponent<Match3BackgroundManager>
 {
@@ -34,7 +35,7 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
     public Vector3 backgroundClonePosition = new(0, 0, -200);
 
     /// <summary>The effect that masks the copy.</summary>
-    public string alphaMaskShader = "Framed";
+    public string alphaMaskShader = "PartMask";
 
     /// <summary>Seconds.</summary>
     public float backgroundCloneAppearDuration = 1;
@@ -77,7 +78,7 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
         backgroundImage.Sprite = new Sprite(texture);
     }
 
-    /// <summary>Makes the copy in front of the board, still transparent. It stays switched off on a board of one part.</summary>
+    /// <summary>Makes the copy in front of the board. It stays switched off on a board of one part.</summary>
     public void CloneBackgroundImage()
     {
         var board = Owner.Scene.GetRootComponent<Board>() ?? throw new InvalidOperationException($"There is no board in {Owner.Scene}.");
@@ -92,9 +93,16 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
         RefreshBackgroundMaterial(clone, board);
         clone.Owner.SetActive(board.LevelParts.Count > 1);
         BackgroundImageClone = clone;
+
+        // The next part may be of another size.
+        board.LevelScrollStarted += isMoving =>
+        {
+            if (!isMoving)
+                RefreshBackgroundMaterial(clone, board);
+        };
     }
 
-    /// <summary>Fits the mask to the board's current part, or to the screen on a board of one part, and makes the copy transparent.</summary>
+    /// <summary>Fits the mask to the board's current part, or to the screen on a board of one part, and uncovers what lies inside.</summary>
     public void RefreshBackgroundMaterial(Image? backgroundCloneImage, Board board)
     {
         if (backgroundCloneImage is null || alphaMaskMaterial is null)

@@ -1,11 +1,12 @@
 namespace Modules.Match3;
 
-/// <summary>Builds the settings with the pace that the game plays at: a plain turn is at rest about a second after the swipe.</summary>
-static class BoardPace
+/// <summary>Builds the settings as the game is tuned: a plain turn is at rest about a second after the swipe.</summary>
+static class BoardTuning
 {
     internal static Settings Build() => new()
     {
         Name = Settings.AssetName,
+        BigBoardMaskAlphaSize = 60,
 
         // Each cell of a fall takes whole frames: five, then four, then three.
         StraightFallingDuration = 0.083f,
@@ -16,8 +17,9 @@ static class BoardPace
         DelayBetweenYFalling = 0.015f,
         IsSpawnAccumulateCombo = true,
 
-        // Long enough to see a piece land before it takes part in a cascade.
+        // Long enough to see a piece land before it takes part in a cascade. The second must outlast a swap, which starts a fall:
+        // that fall is to end after the swap's match.
         OneObjectFellEventDelay = 0.2f,
-        AllObjectsFellEventDelay = 0.1f,
+        AllObjectsFellEventDelay = 0.23f,
     };
 }

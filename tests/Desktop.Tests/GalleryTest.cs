@@ -169,7 +169,7 @@ public class GalleryTest : DrawnTest
         Assert.True(ColorAt(picture, 200, 235) is { r: < 0.5f }, "a drop out of it");
 
         AssertNear(cream, ColorAt(picture, 0, -700));
-        Assert.True(ColorAt(picture, -530, -700) is { b: < 0.75f }, "the picture around the part that it leaves free");
+        Assert.True(ColorAt(picture, -530, -400) is { r: < 0.85f }, "the sky around the part that it leaves free");
     });
 
     static void AssertRedder(Color color, float where) => Assert.True(color.r > color.g + 0.3f, $"{color} at {where} isn't red");

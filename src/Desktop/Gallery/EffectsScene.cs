@@ -5,8 +5,8 @@ using Engine.Drawing;
 namespace Desktop.Gallery;
 
 /// <summary>
-/// Pieces from dark to bright and one in grey; below, a light that sweeps over them; at the bottom a picture that is seen only
-/// inside a soft frame.
+/// Pieces from dark to bright and one in grey; below, a light that sweeps over them; at the bottom the veil that leaves one part
+/// of a level free.
 /// </summary>
 sealed class EffectsScene : Component
 {
@@ -35,10 +35,10 @@ sealed class EffectsScene : Component
         Material.Globals.Set("_ShineIncline", 0.3f);
         Material.Globals.Set("_ShinePower", 0.8f);
 
-        var framed = GalleryKit.AddSprite("Backgrounds/menu", 0, 0, 5);
-        framed.Material = new Material("PartMask");
-        framed.Material.Values.Set("_Clip", new Vector4(0.1f, 0.05f, 0.9f, 0.4f));
-        framed.Material.Values.Set("_ShadeLength", new Vector2(0.1f, 0.05f));
+        var veil = GalleryKit.AddSprite("Backgrounds/levelBalcony", 0, -1200, 5);
+        veil.Material = new Material("PartMask");
+        veil.Material.Values.Set("_Clip", new Vector4(0.2f, 0.1f, 0.8f, 0.28f));
+        veil.Material.Values.Set("_ShadeLength", new Vector2(0.1f, 0.05f));
     }
 
     protected override void OnFrame(float deltaTime) =>

@@ -104,9 +104,9 @@ public class GalleryBrowserTest : DrawnTest
         var target = isIcon ? Scenes.FindObject(name)!.Transform.Parent!.Owner
             : Scenes.FindAll<Control>().Find(control => control.Owner.Name == name)!.Owner;
         if (target.FindInParents<ScrollView>() is { } view)
-            for (var i = 0; i <= 20 && !IsReachable(target); i++)
+            for (var i = 0; i <= 200 && !IsReachable(target); i++)
             {
-                view.NormalizedPosition = new Vector2(i / 20f, 1 - i / 20f);
+                view.NormalizedPosition = new Vector2(i / 200f, 1 - i / 200f);
                 Pass(0.02f);
             }
 

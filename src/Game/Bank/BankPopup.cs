@@ -17,8 +17,7 @@ public class BankPopup : BasePopup, IClosable
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
-        GameManager.Instance.PauseGame(true, this);
-        this.uiControlCallbacksInfo.afterHideCallback += _ => GameManager.Instance.PauseGame(false, this);
+        PauseGameWhileOpen();
         coinsText.SetNumber(StatisticsManager.Instance.HardCurrency);
         AddCells(ShopManager.Instance.ShopItems);
         AnalyticsManager.Instance.SendBankEvent();

@@ -58,4 +58,14 @@ public static class ShopKit
         button.Owner.Name = "buy";
         return (button, button.AddGemAmount(TextSize.Large, y: 6));
     }
+
+    /// <summary>The same with words before the price.</summary>
+    public static (Button Button, Label Cost) AddGemButton(this Component parent, string term, float width)
+    {
+        const float PriceRoom = 170;
+        var (button, cost) = parent.AddGemButton(width);
+        button.AddWhiteText(term, TextSize.Large).ShrinkToFit(TextSize.Small).Sized(width - PriceRoom - 80, 80).At(-PriceRoom / 2, 6);
+        cost.Transform.Parent!.At(width / 2 - PriceRoom * 0.75f, 6);
+        return (button, cost);
+    }
 }

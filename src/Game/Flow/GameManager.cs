@@ -58,7 +58,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
         Time.Scale = IsGamePaused ? 0 : 1;
     }
 
-    /// <summary>Opens the player's current level in place of whatever is shown.</summary>
+    /// <summary>Opens the player's current level in place of whatever is shown; without a life, the lives popup.</summary>
     public void StartMatch3() => Levels.Start();
 
     /// <summary>Leaves the level. <paramref name="isClose"/> says that the player doesn't want to be offered another one.</summary>
@@ -126,16 +126,22 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     void ApplicationUnload() => EndSession(isPaused: false);
 
     /// <summary>Counts how long the game was played. While the game still starts there is nobody to count.</summary>
-    static void EndSession(bool isPaused) => AnalyticsManager.InstanceIfExist?.SendEvent(
-        AnalyticsKeys.EventNames.GameExit,
-        new Dictionary<string, object>
+    static void EndSession(bool isPaused)
+    {
+        if (AnalyticsManager.InstanceIfExist is not { } analytics)
+            return;
+
+        if (UiManager.Instance.ActiveScreens is [Match3GameScreen, ..])
+            analytics.SendLoseLevelFinishAnalyticsEvent(AnalyticsKeys.LevelFinishReason.Pause);
+        var values = new Dictionary<string, object>
         {
             [AnalyticsKeys.Parameters.SessionLength] = StatisticsManager.Instance.SessionDuration,
-            [AnalyticsKeys.Parameters.LevelNumber] = StatisticsManager.GetLevelCompletedNumber(),
+            [AnalyticsKeys.Parameters.LevelNumber] = AnalyticsManager.ScreenLevelNumber,
             [AnalyticsKeys.Parameters.IsPaused] = isPaused ? 1 : 0,
             [AnalyticsKeys.Parameters.Vitality] = StatisticsManager.Instance.CurrentLivesCount,
-        },
-        firebase: true, appsflyer: false);
+        };
+        analytics.SendEvent(AnalyticsKeys.EventNames.GameExit, values, firebase: true, appsflyer: false);
+    }
 
     internal static void ShowMenu(UiTransitionType transition, Action shown) => UiManager.Instance.ShowScreen(
         ScenesNames.UiScreens.MenuScreeScene, transitionType: transition,

@@ -2,7 +2,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
-using Modules.Match3;
+using Quenlith.Match3;
 using Quenlith.Tutorial;
 
 namespace Quenlith;
@@ -72,9 +72,7 @@ public class BottomBar : UiControl
     void PlayMatch3Button_OnClick()
     {
         StatisticsManager.Instance.RememberStarsChoice = 0;
-        var isLevelLeft = StatisticsManager.GetLevelNumber() <= LevelsLibrary.GetTotalLevels(LevelsLibrary.BranchMain);
-        Open(isLevelLeft ? ScenesNames.UiPopups.StartMatch3PopupScene : ScenesNames.UiPopups.EndMatch3LevelsPopup,
-            playMatch3Button!, playMatch3ButtonSfxPath);
+        Open(NextLevel.PopupScene, playMatch3Button!, playMatch3ButtonSfxPath);
     }
 
     void SettingsButton_OnClick() =>

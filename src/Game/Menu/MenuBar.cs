@@ -4,7 +4,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>The bar at the foot of the menu, with the search and the ways to the bank and the settings.</summary>
+/// <summary>The bar at the foot of the menu, with the search and the ways to the next level, the bank and the settings.</summary>
 static class MenuBar
 {
     const float Width = 1016;
@@ -22,6 +22,7 @@ static class MenuBar
         bank.Transform.Children[0].Sized(96, 96);
         return panel.Owner.Add<BottomBar>(bar =>
         {
+            AddPlayButton(bar, panel);
             bar.canvas = panel.Owner.Add<Canvas>();
             bar.backgroundImage = panel;
             bar.bankButton = bank;
@@ -29,5 +30,18 @@ static class MenuBar
             bar.settingsButton = settings;
             bar.settingsButtonSfxPath = Sounds.Click;
         });
+    }
+
+    /// <summary>Carries the number of the next level.</summary>
+    static void AddPlayButton(BottomBar bar, Component panel)
+    {
+        var button = panel.AddButton(ButtonColor.Green, "", 212).Anchored(Anchor.Left).At(158, 0);
+        button.Owner.Name = "level";
+        button.AddPicture("Interface/iconPlay").Sized(76, 76).At(-44, 6);
+        bar.levelMatch3Level = button.AddWhiteText("", TextSize.Large).ShrinkToFit(TextSize.Small).Sized(100, 70).At(36, 6);
+        bar.playMatch3Button = button;
+        bar.playMatch3Image = button.Get<Image>();
+        bar.lockMaterial = new Material("Grey");
+        bar.playMatch3ButtonSfxPath = Sounds.Click;
     }
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Interface;
 using Quenlith.Kit;
+using Quenlith.Match3;
 
 namespace Quenlith;
 
@@ -23,6 +24,7 @@ static class MenuScreenScene
         screen.AddSunbeams(0.16f);
         screen.AddDust(20, 0, 900, 1300);
         screen.AddPicture("Title/title").Anchored(Anchor.Top).At(0, -330);
+        screen.AddWallet(hasButtons: true);
         screen.bottomBar = MenuBar.Add(screen);
         screen.touchBlocker = screen.AddArea("touchBlocker", Color.Clear).Stretched().CatchingTouches();
         screen.touchBlocker.Enabled = false;

@@ -11,7 +11,7 @@ namespace Quenlith;
 /// <summary>The search of the menu: a field in the bar, and above the bar a sheet that rises with what was found.</summary>
 static class MenuSearch
 {
-    const float FieldWidth = 630;
+    const float FieldWidth = 440;
     const float FieldHeight = 116;
     const float SheetHeight = 556;
     const float CoverWidth = 258;
@@ -28,7 +28,7 @@ static class MenuSearch
         (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(CoverWidth, CoverHeight), new Vector2(64, 60), new Vector2(0.5f, 1));
         var cell = AddCell(content);
 
-        var button = bar.AddFrame("Interface/well", FieldWidth, FieldHeight).At(-162, 0).CatchingTouches();
+        var button = bar.AddFrame("Interface/well", FieldWidth, FieldHeight).At(-24, 0).CatchingTouches();
         button.Owner.Name = "search";
         AddLine(button, "ui.search.button").Alpha = 0.65f;
         button.AddPicture("Interface/iconSearch").Anchored(Anchor.Left).At(66, 0);

@@ -36,8 +36,7 @@ public class SettingsPopup : BasePopup, IClosable
         if (settings is not BottomBar)
             return;
 
-        GameManager.Instance.PauseGame(true, this);
-        this.uiControlCallbacksInfo.afterHideCallback += _ => GameManager.Instance.PauseGame(false, this);
+        PauseGameWhileOpen();
     }
 
     public void Close(bool immediately) => Quit(immediately);

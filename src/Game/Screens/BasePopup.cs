@@ -90,6 +90,13 @@ public partial class BasePopup : UiControl
         Hide();
     }
 
+    /// <summary>Call it after <see cref="Initialize"/> has taken in the callbacks.</summary>
+    protected void PauseGameWhileOpen()
+    {
+        GameManager.Instance.PauseGame(true, this);
+        uiControlCallbacksInfo.afterHideCallback += _ => GameManager.Instance.PauseGame(false, this);
+    }
+
     void ChangeVolumes(float volume)
     {
         if (!isNeedMuteSounds || AudioManager.InstanceIfExist is not { } audio)

@@ -22,6 +22,7 @@ public static class ScenesNames
         public const string Match3WinPopup = "Match3WinPopup";
         public const string Match3GoalsCompletePopupScene = "Match3GoalsCompletePopup";
         public const string Match3SkipPopup = "Match3Skip";
+        public const string Match3LosePopup = "Match3LosePopup";
         public const string AddMovePopup = "PopupAddMove";
         public const string EndStoryPopupScene = "EndStoryPopupScene";
         public const string QuitPopupScene = "QuitMatch3Popup";

@@ -5,7 +5,7 @@ using static Quenlith.TutorialKeys;
 namespace Quenlith;
 
 /// <summary>
-/// The manager of the lessons on screens and popups. None of them is shown yet: all count as passed but the one about stars.
+/// The manager of the lessons on screens and popups. None of them is shown yet: all count as passed.
 /// </summary>
 static class UiTutorialManagerTemplate
 {
@@ -13,17 +13,17 @@ static class UiTutorialManagerTemplate
     [
         Add(manager, StoryTutorialKey),
         Add(manager, AnswerChoiceTutorialKey),
-        Add(manager, NoStarPopupTutorialKey, isPassed: false),
+        Add(manager, NoStarPopupTutorialKey),
         Add(manager, StartStoryPopupTutorialKey),
         Add(manager, MenuTutorialKey),
         AddSequence(manager, InitialBoostersSequenceTutorialKey,
             InitialBoosterBombTutorialKey, InitialBoosterColorBallTutorialKey, InitialBoosterCrackerTutorialKey),
     ];
 
-    static UITutorialBase Add(Component parent, string key, bool isPassed = true)
+    static UITutorialBase Add(Component parent, string key)
     {
         var tutorial = parent.Owner.AddChild(key).Add<SilentTutorial>();
-        (tutorial.tutorialKey, tutorial.isPassed) = (key, isPassed);
+        (tutorial.tutorialKey, tutorial.isPassed) = (key, true);
         return tutorial;
     }
 

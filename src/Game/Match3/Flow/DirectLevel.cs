@@ -51,6 +51,7 @@ public static class DirectLevel
         Match3LevelsManager.Host.ActiveBranch = opened.Branch;
         StatisticsManager.SetLevelNumber(opened.Number, opened.Branch);
         StatisticsManager.Instance.AreMatch3TutorialsEnabled = false;
+        LivesManager.Instance.RefillLivesCount();
         GameManager.Instance.StartMatch3();
     }
 

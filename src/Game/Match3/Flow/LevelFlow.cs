@@ -37,6 +37,13 @@ sealed class LevelFlow(GameManager game)
 
         StatisticsManager.Instance.CurrentLevelHardSpend = 0;
         Subscribe();
+        if (!LivesManager.Instance.IsAtLeastOneLive())
+        {
+            InfoLivesPopup.Open();
+            return;
+        }
+
+        BoostersSettingsManager.Instance.SaveSelectedInitialBoosters();
         CloseLevel(() => OpenLevel(level));
     }
 

@@ -98,6 +98,7 @@ public class Match3GameScreen : BaseScreen, IClosable
             return;
 
         settingsBar.Hide();
+        BoostersSettingsManager.Instance.SelectedInLvlBoosterType = InLevelBoosterType.None;
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitPopupScene, SceneShowType.Additive, match3Manager, new()
         {
             afterHideCallback = popup =>
@@ -112,8 +113,8 @@ public class Match3GameScreen : BaseScreen, IClosable
     public void CloseMatch3Level()
     {
         bottomPanelTransform.Owner.SetActive(false);
-        match3Manager!.State = GameFlowState.LevelFailed;
-        if (match3Manager.MovesMake == 0)
+        LevelLoss.Settle(AnalyticsKeys.LevelFinishReason.Menu);
+        if (match3Manager!.MovesMake == 0)
             GameManager.Instance.StopMatch3(isClose: true);
         else
             NextLevel.OfferOrLeave(SceneShowType.Additive, this);

@@ -6,6 +6,8 @@ namespace Quenlith.Match3;
 /// <summary>Asks whether to give a level up. Its yes button quits; closing it plays on.</summary>
 public class QuitMatch3Popup : QuestionPopup
 {
+    const string LoseLifeAnsBoosterKey = "ui.quitmatch3.body.booster";
+
     public UiTargets targets = null!;
     public LocalizedLabel bodyLabelLocalize = null!;
 
@@ -16,10 +18,12 @@ public class QuitMatch3Popup : QuestionPopup
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
-        if (settings is not Match3Manager { Board: { } board })
+        if (settings is not Match3Manager { Board: { } board } session)
             return;
 
         targets.InitWithProgress(board);
+        if (session.MovesMake == 0 && BoostersSettingsManager.Instance.GetBoostersToSpawn().Count > 0)
+            bodyLabelLocalize.Term = LoseLifeAnsBoosterKey;
     }
 
     protected override void YesButton_OnClick()

@@ -21,6 +21,7 @@ static class Match3Scene
     {
         BoardBackground.Build(AddCamera());
         AddBoard();
+        new SceneObject("Offers").Add<OutOfMovesManager>().outOfMovesData = Resources.Load<ProductPackData>(PackCatalogue.OutOfMovesPath)!;
     }
 
     static Camera AddCamera()
@@ -53,6 +54,7 @@ static class Match3Scene
         board.Add<BoardScaleManager>().relativeYPosition = BoardHeightOnScreen;
         board.Add<BoardEffectManager>();
         board.Add<ShineManager>();
+        board.Add<Match3BackControl>();
         board.Add<Match3SceneManager>();
 
         var sounds = board.Add<Match3SoundsManager>();

@@ -83,12 +83,6 @@ public class StartMatch3Popup : BasePopup, IClosable, ITutorialBlockable
 
     protected override void CloseButton_OnClick() => Close(immediately: false);
 
-    void PauseGameWhileOpen()
-    {
-        GameManager.Instance.PauseGame(true, this);
-        uiControlCallbacksInfo.afterHideCallback += _ => GameManager.Instance.PauseGame(false, this);
-    }
-
     void StartLevelButton_OnClick()
     {
         AudioManager.PlayIfNamed(startLevelButtonSfxPath);

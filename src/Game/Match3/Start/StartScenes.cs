@@ -19,6 +19,7 @@ static class StartScenes
         popup.startLevelButton = panel.AddButton(ButtonColor.Green, "ui.startmatch3.play", 480, 136);
         popup.startLevelButtonSfxPath = Sounds.Click;
         popup.buttonLabelLocalize = popup.startLevelButton.Owner.FindInChildren<LocalizedLabel>(withInactive: true)!;
+        popup.AddWallet(hasButtons: false).Fading(popup);
         AddTutorialCovers(popup);
     }
 
@@ -26,7 +27,7 @@ static class StartScenes
     internal static void BuildEndOfLevels()
     {
         var (popup, panel) = Popups.Add<EndMatch3LevelsPopup>("ui.endlevels.title", hasCross: false);
-        var velvet = panel.AddFrame("Level/velvet", 720, 360);
+        var velvet = panel.AddCard(720, 360);
         velvet.AddPicture("Level/bigStar").Sized(200, 200).At(-200, -30).Rotated(16);
         velvet.AddPicture("Level/bigStar").Sized(200, 200).At(200, -30).Rotated(-16);
         velvet.AddPicture("Level/bigStar").Sized(290, 290).At(0, 8);

@@ -15,6 +15,7 @@ static class BoardBackground
     internal const int RoomLayer = 8;
 
     const int LevelsPerRoom = 10;
+    const float FadeInSeconds = 0.4f;
 
     static readonly string[] rooms = ["Backgrounds/levelSewingRoom", "Backgrounds/levelBalcony", "Backgrounds/levelFabricShop"];
     static readonly Color plum = new(0.42f, 0.2f, 0.34f);
@@ -24,6 +25,7 @@ static class BoardBackground
         var root = new SceneObject("Background");
         var manager = root.Add<Match3BackgroundManager>();
         manager.backgroundCamera = AddRoom(root, boardCamera);
+        manager.backgroundCloneAppearDuration = FadeInSeconds;
         manager.renderTextureCamera = manager.backgroundCamera;
         manager.foregroundCanvas = AddCanvas(root, "Foreground", boardCamera, TarvoSortingLayerNames.BoardMaskUpper);
 
@@ -41,6 +43,11 @@ static class BoardBackground
         room.Owner.Layer = RoomLayer;
         room.SortingLayerName = TarvoSortingLayerNames.Background;
         room.Sprite = Sprite.Named(RoomOf(StatisticsManager.GetLevelNumber()));
+
+        // The room reaches over the top of the screen by as much as it sinks at a win.
+        room.Transform.LocalScale = new Vector3(1 + Match3Paralax.Shift / Screen.Height);
+        room.Transform.LocalPosition = Vector3.UnitY * Match3Paralax.Shift / 2;
+        root.Add<Match3Paralax>().backgroundTransform = room.Transform;
 
         var camera = root.AddChild("RoomCamera").Add<Camera>();
         camera.Transform.LocalPosition = Vector3.UnitZ * boardCamera.Transform.LocalPosition.Z;

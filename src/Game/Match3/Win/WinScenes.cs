@@ -25,7 +25,7 @@ static class WinScenes
         var (popup, panel) = Popups.Add<Match3WinPopup>("ui.win.title", width: 940, type: UiPopupType.Match3Win, hasCross: false);
         popup.isNeedMuteSounds = false;
         popup.levelText = panel.TitleLabel();
-        AddStar(panel.AddFrame("Level/velvet", 780, 520));
+        AddStar(panel.AddCard(780, 520));
         panel.AddText("ui.win.body", TextSize.Large).Sized(720, 130);
         popup.closeButton = panel.AddGroup("choice").Sized(700, 172).AddButton(ButtonColor.Green, "ui.win.continue", 480, 136);
     }

@@ -1,0 +1,109 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Text;
+using Modules.Match3;
+using Quenlith.Kit;
+
+namespace Quenlith.Match3;
+
+/// <summary>Offers more moves for gems when they have run out. Closing it gives the level up, at the cost of a life.</summary>
+public class AddMovesPopup : BasePopup, IClosable
+{
+    const string StuckTitleKey = "ui.addmoves.stuck.title";
+    const string StuckBodyKey = "ui.addmoves.stuck.body";
+
+    public Button playButton = null!;
+    public string? playButtonSfxPath;
+    public UiTargets targets = null!;
+    public Label spendCurrencyLabel = null!;
+    public Image itemImage = null!;
+    public Label movesLabel = null!;
+    public LocalizedLabel titleLocalize = null!;
+    public LocalizedLabel bodyLocalize = null!;
+
+    /// <summary>Holds the picture of the pack.</summary>
+    public SceneObject offer = null!;
+
+    /// <summary>Does what the cross does, and says what that costs.</summary>
+    public Button giveUpButton = null!;
+
+    OutOfMovesManager outOfMovesManager = null!;
+    ProductEntities cachedProductEntities = null!;
+
+    /// <summary>The settings are the session of the level.</summary>
+    public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
+    {
+        base.Initialize(settings, uiControlCallbacksInfo);
+        if (settings is not Match3Manager { Board: { } board } session)
+            return;
+
+        targets.InitWithProgress(board);
+        if (session.MovesLeft > 0)
+            ExplainStuckBoard();
+        else
+            ShowOffer();
+    }
+
+    public void Close(bool immediately)
+    {
+        Quit(immediately);
+        CloseAction();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        playButton.Clicked += PlayButton_OnClick;
+        giveUpButton.Clicked += CloseButton_OnClick;
+    }
+
+    protected override void OnDisabled()
+    {
+        playButton.Clicked -= PlayButton_OnClick;
+        giveUpButton.Clicked -= CloseButton_OnClick;
+        base.OnDisabled();
+    }
+
+    protected override void CloseButton_OnClick() => Close(immediately: false);
+
+    void ShowOffer()
+    {
+        outOfMovesManager = Scenes.FindFirst<OutOfMovesManager>()!;
+        cachedProductEntities = outOfMovesManager.CurrentOutOfMovesBonuses;
+        spendCurrencyLabel.SetNumber(cachedProductEntities.Cost);
+        itemImage.Sprite = cachedProductEntities.ProductIconSprite;
+        var moves = cachedProductEntities.Products.OfType<AddMovesBonus>().Sum(bonus => bonus.Count);
+        movesLabel.Text = $"+{moves}";
+        bodyLocalize.Get<Label>().FillIn(moves);
+    }
+
+    /// <summary>The level was lost with moves to spare, because no reshuffle could give it a match. More moves would be of no use.</summary>
+    void ExplainStuckBoard()
+    {
+        titleLocalize.Term = StuckTitleKey;
+        bodyLocalize.Term = StuckBodyKey;
+        offer.SetActive(false);
+        playButton.Owner.SetActive(false);
+    }
+
+    void PlayButton_OnClick()
+    {
+        AudioManager.PlayIfNamed(playButtonSfxPath);
+        if (!StatisticsManager.Instance.IsEnoughCoins(cachedProductEntities))
+        {
+            BankPopup.Open();
+            return;
+        }
+
+        outOfMovesManager.ApplyCurrentStepBonuses(null, null);
+        uiControlCallbacksInfo.afterHideCallback += _ => AudioManager.Instance.PlayMusic(Match3GameScreen.Theme);
+        Hide();
+    }
+
+    void CloseAction()
+    {
+        LevelLoss.Settle(AnalyticsKeys.LevelFinishReason.Game);
+        NextLevel.OfferOrLeave(SceneShowType.Single, this);
+    }
+}

@@ -37,7 +37,7 @@ static class MenuBar
     {
         var button = panel.AddButton(ButtonColor.Green, "", 212).Anchored(Anchor.Left).At(158, 0);
         button.Owner.Name = "level";
-        button.AddPicture("Interface/iconPlay").Sized(76, 76).At(-44, 6);
+        button.AddPicture("Interface/iconPlay").Sized(108, 108).At(-42, 6);
         bar.levelMatch3Level = button.AddWhiteText("", TextSize.Large).ShrinkToFit(TextSize.Small).Sized(100, 70).At(36, 6);
         bar.playMatch3Button = button;
         bar.playMatch3Image = button.Get<Image>();

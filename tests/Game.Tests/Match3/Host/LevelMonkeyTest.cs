@@ -1,0 +1,147 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Touch;
+using Modules.Match3;
+using Quenlith.Match3;
+using Random = System.Random;
+
+namespace Quenlith.Tests.Match3;
+
+/// <summary>Touches, keys and minimising at random, from any moment of a level, its win or its loss, lose nothing and block nothing.</summary>
+public class LevelMonkeyTest : BoardTest
+{
+    const int MonkeyFrames = 600;
+
+    /// <summary>Long enough for the intro, the one move, and all popups that follow it.</summary>
+    const int LatestStartFrame = 660;
+
+    int started;
+    int won;
+    int livesLost;
+    int purchases;
+    int deliveries;
+
+    [Fact]
+    public void AFewSeeds() => Run(seeds: 12);
+
+    /// <summary>The long run: <c>Game.Tests.dll -explicit only</c>.</summary>
+    [Fact(Explicit = true)]
+    public void FiveHundredSeeds() => Run(seeds: 500);
+
+    void Run(int seeds)
+    {
+        Pass(StartTime);
+        KeepAccounts();
+        for (var seed = 0; seed < seeds; seed++)
+        {
+            var random = new Random(seed);
+            Begin(random);
+            PlayAtRandom(random);
+            ReturnToMenu();
+
+            var stars = StatisticsManager.Instance.RememberStarsWin;
+            Assert.Equal($"seed {seed}: ", $"seed {seed}: {string.Join('\n', Errors)}");
+            Assert.Equal((seed, started, won, purchases), (seed, won + livesLost, stars, deliveries));
+        }
+
+        TestContext.Current.TestOutputHelper!.WriteLine($"{started} levels: {won} won, {livesLost} lost; {purchases} purchases.");
+    }
+
+    void KeepAccounts()
+    {
+        var lives = LivesManager.Instance.CurrentLivesCount;
+        var gems = StatisticsManager.Instance.HardCurrency;
+        Session.LevelLoaded += _ => started++;
+        Session.LevelCompleted += () => won++;
+        Session.MovesLeftChanged += (_, isRaised) => deliveries += isRaised && Ui.ActivePopups is [.., AddMovesPopup] ? 1 : 0;
+        LivesManager.Instance.CurrentLivesCountChanged += count =>
+        {
+            livesLost += count < lives && Session.IsGameInProcess ? lives - count : 0;
+            deliveries += count > lives && Ui.ActivePopups is [.., InfoLivesPopup] ? 1 : 0;
+            lives = count;
+        };
+        StatisticsManager.OnHardCurrencyCountChanged += count =>
+        {
+            purchases += count < gems && Ui.ActivePopups is [.., AddMovesPopup or InfoLivesPopup] ? 1 : 0;
+            gems = count;
+        };
+    }
+
+    /// <summary>Opens a level that one move wins, loses or leaves undecided, and lets it run for a random time.</summary>
+    static void Begin(Random random)
+    {
+        var statistics = StatisticsManager.Instance;
+        statistics.DecreaseHardCurrency(statistics.HardCurrency);
+        statistics.AddHardCurrency(random.Next(40));
+        var level = new TextLevel(LevelScreenTest.OneRedMatch).Moves((ushort)random.Next(1, 4)).Goal(ObjectColor.Red, (ushort)(random.Next(2) == 0 ? 3 : 30));
+        DirectLevel.Open(level.Data, random.Next(1000));
+        LivesManager.Instance.FillLivesCount(random.Next(1, 3));
+
+        var hasMoved = false;
+        for (var frames = random.Next(LatestStartFrame); frames > 0; frames--)
+        {
+            Step();
+            if (!hasMoved && (hasMoved = DirectLevel.IsPlayable))
+                Swipe(2, 0, Direction.Right);
+        }
+    }
+
+    /// <summary>Stops at the bare menu, from where chance could close the game.</summary>
+    static void PlayAtRandom(Random random)
+    {
+        for (var frame = 0; frame < MonkeyFrames && Unrest(ScenesNames.UiScreens.MenuScreeScene) != ""; frame++)
+        {
+            Act(random);
+            Step();
+        }
+
+        Input.Lift();
+    }
+
+    static void Act(Random random)
+    {
+        switch (random.Next(40))
+        {
+            case 0:
+                Input.Press(Key.Escape);
+                break;
+            case 1:
+                GameLoop.SetPaused(true);
+                GameLoop.SetPaused(false);
+                break;
+            case < 4:
+                Input.MoveTo(AnyPoint(random));
+                break;
+            case < 6:
+                Input.Lift();
+                Input.Press(AnyPoint(random));
+                break;
+            case < 10 when Scenes.FindAll<Button>() is { Count: > 0 } buttons:
+                Input.Lift();
+                Input.Press(Picking.PointOf(buttons[random.Next(buttons.Count)].Owner));
+                Step();
+                Input.Lift();
+                break;
+        }
+    }
+
+    /// <summary>With the back key, and with yes where that asks whether to quit the level.</summary>
+    static void ReturnToMenu()
+    {
+        const int MostPresses = 40;
+        Pass(1);
+        for (var presses = 0; Unrest(ScenesNames.UiScreens.MenuScreeScene) is { Length: > 0 } unrest; presses++)
+        {
+            Assert.True(presses < MostPresses, unrest);
+            if (Ui.ActivePopups is [.., QuitMatch3Popup quit])
+                Tap(quit.yesButton, seconds: 0);
+            else
+                Input.Press(Key.Escape);
+            Pass(1.2f);
+        }
+    }
+
+    static Vector2 AnyPoint(Random random) => new(random.NextSingle() * Screen.Width, random.NextSingle() * Screen.Height);
+}

@@ -1,0 +1,178 @@
+using Engine;
+using Modules.Match3;
+using Quenlith.Match3;
+
+namespace Quenlith.Tests.Match3;
+
+public class LevelRoadTest : BoardTest
+{
+    readonly List<string> ends = [];
+
+    static int Lives => LivesManager.Instance.CurrentLivesCount;
+
+    static StatisticsManager Statistics => StatisticsManager.Instance;
+
+    static TextLevel OneRedMatch => new TextLevel(LevelScreenTest.OneRedMatch).Spawning("YGBV");
+
+    [Fact]
+    public void AWinGivesOneStarAndTheNextLevelAndCostsNoLife()
+    {
+        Play(OneRedMatch.Goal(ObjectColor.Red, 3));
+        RecordEnds();
+
+        Swipe(2, 0, Direction.Right);
+        var popup = Await<Match3WinPopup>();
+        Tap(popup.closeButton!, seconds: 0);
+        Tap(popup.closeButton!, seconds: 4);
+
+        Assert.Equal(["pre True", "post True"], ends);
+        Assert.Equal((1, 2, 5), (Statistics.RememberStarsWin, StatisticsManager.GetLevelNumber(), Lives));
+        Assert.Equal("", Unrest(ScenesNames.UiScreens.MenuScreeScene));
+    }
+
+    [Theory]
+    [InlineData(5, "pre False, post False", GameFlowState.LevelFailed)]
+    [InlineData(6, "pre False", GameFlowState.NoMoreTurns)]
+    public void RunningOutOfMovesCountsAsALossOnlyInTheFirstLevelsAndCostsItsLifeOnGivingUp(int level, string events, GameFlowState state)
+    {
+        Play(OneRedMatch.Moves(1));
+        StatisticsManager.SetLevelNumber(level, LevelsLibrary.BranchTest);
+        RecordEnds();
+
+        Swipe(2, 0, Direction.Right);
+        var offer = Await<AddMovesPopup>();
+        Assert.Equal((events, state, 5), (string.Join(", ", ends), Session.State, Lives));
+
+        Tap(offer.giveUpButton);
+        Await<StartMatch3Popup>();
+        Assert.Equal(4, Lives);
+    }
+
+    [Fact]
+    public void MovesBoughtOnABoardWithoutAMatchAreFollowedByAReshuffle()
+    {
+        // The only match takes the top row, and nothing falls.
+        Play(new TextLevel("""
+            R R Y R
+            G B V Y
+            V Y G B
+            G B V Y
+            V Y G B
+            """).Moves(1));
+        Swipe(2, 4, Direction.Right);
+        var offer = Await<AddMovesPopup>();
+        Assert.Equal(0, Board.MatchManager.ReshuffleCount);
+
+        Tap(offer.playButton);
+        Settle();
+        Assert.Equal((5, 1, 41), (Session.MovesLeft, Board.MatchManager.ReshuffleCount, Statistics.HardCurrency));
+        SwipeAnyMove();
+        WaitUntil(() => Session.MovesLeft == 4);
+    }
+
+    [Fact]
+    public void ABoardThatCannotBeShuffledIsOfferedNoMoves()
+    {
+        DirectLevel.Open("Test/4");
+        var popup = Await<AddMovesPopup>();
+
+        Assert.False(popup.playButton.IsActive);
+        Tap(popup.giveUpButton);
+        Await<StartMatch3Popup>();
+    }
+
+    /// <summary>The winning move still plays behind the quit popup: whichever is decided first holds, and never both.</summary>
+    [Fact]
+    public void QuittingWhileTheBoardWinsEitherCostsALifeOrGivesAStar()
+    {
+        var outcomes = new HashSet<(int Lives, int Stars)>();
+        for (var frames = 0; frames <= 120; frames += 12)
+        {
+            Play(OneRedMatch.Goal(ObjectColor.Red, 3));
+            Statistics.RememberStarsWin = 0;
+            Swipe(2, 0, Direction.Right);
+            TarvoMatch3ExternalManager.Instance.Match3GameScreen!.QuiteMatch3Level();
+            Step(frames + 2);
+            Ui.ActivePopups.OfType<QuitMatch3Popup>().FirstOrDefault()?.yesButton.Click();
+            Pass(5);
+            outcomes.Add((Lives, Statistics.RememberStarsWin));
+        }
+
+        Assert.Equal([(4, 0), (5, 1)], outcomes.Order());
+    }
+
+    [Fact]
+    public void StartingALevelThatDoesNotExistSaysSoAndLeavesTheInputOpen()
+    {
+        Pass(StartTime);
+        StatisticsManager.SetLevelNumber(9999, LevelsLibrary.BranchMain);
+
+        GameManager.Instance.StartMatch3();
+        Pass(1);
+
+        Assert.Single(Errors);
+        Assert.Equal("", Unrest(ScenesNames.UiScreens.MenuScreeScene, ScenesNames.UiPopups.EndMatch3LevelsPopup));
+    }
+
+    [Fact]
+    public void TheLivesBarCountsDownToTheNextLifeOrToTheEndOfInfiniteLives()
+    {
+        Pass(StartTime);
+        var bar = Scenes.FindFirst<LivesBar>()!;
+        Assert.Equal("5 Full", Shown());
+
+        LivesManager.Instance.DecrementLivesCount();
+        Engine.Platform.Clock.Advance(TimeSpan.FromMinutes(10.25));
+        Step(2);
+        Assert.StartsWith("4 19:", Shown());
+
+        LivesManager.Instance.StartOrExtendInfinityLivesMode(TimeSpan.FromMinutes(90.75));
+        Pass(0.5f);
+        Assert.StartsWith("∞ 90:", Shown());
+
+        string Shown() => $"{bar.livesCountLabel.Text} {bar.infoLabel!.Text}";
+    }
+
+    [Fact]
+    public void TheWinSequenceJumpsOverForbiddenStatesAndFollowsTheSkipLink()
+    {
+        Play(OneRedMatch);
+        var sequence = WinSequence.Instance;
+        var states = new List<SequenceState>();
+        sequence.OnStateChanging += (state, _) => states.Add(state);
+        sequence.sequenceInfos =
+        [
+            new(10,
+            [
+                new(SequenceState.AllTargetsDone, true, 0, SequenceState.Explosion, SequenceState.None, isClosingAfterTime: true, secondsToWait: 2),
+                new(SequenceState.Explosion, true, 0, SequenceState.Win, SequenceState.None),
+            ]),
+        ];
+
+        sequence.StartSequence(11, Session);
+        Assert.Empty(states);
+
+        sequence.StartSequence(10, Session);
+        Tap(Await<Match3GoalsCompletePopup>().closeButton!, seconds: 3);
+        Assert.Equal([SequenceState.AllTargetsDone], states);
+
+        sequence.StartSequence(10, Session);
+        sequence.AddSkipStates(SequenceState.Explosion);
+        Await<Match3WinPopup>();
+        Assert.Equal([SequenceState.AllTargetsDone, SequenceState.AllTargetsDone, SequenceState.Win], states);
+    }
+
+    /// <summary>The popup, once it is on top and takes touches.</summary>
+    static T Await<T>() where T : BasePopup
+    {
+        WaitUntil(() => UiManager.InstanceIfExist is { IsEnableInput: true, ActivePopups: [.., T] } && !ApplicationManager.Instance.IsLoading);
+        Pass(0.5f);
+        return (T)Ui.ActivePopups[^1];
+    }
+
+    void RecordEnds()
+    {
+        GameManager.Instance.PreLevelEnded += isWon => ends.Add($"pre {isWon}");
+        GameManager.Instance.PostLevelEnded += (isWon, _) => ends.Add($"post {isWon}");
+    }
+}

@@ -14,7 +14,7 @@ public static class LivesLayout
     {
         var wallet = parent.AddGroup("wallet").Sized(Screen.Width, 120).Anchored(Anchor.Top).At(0, -78);
         wallet.AddLivesBar(hasButtons).Anchored(Anchor.Left).At(204, 0);
-        (hasButtons ? GemsBarLayout.Add(wallet) : AddGemsCounter(wallet)).Anchored(Anchor.Right).At(-194, 0);
+        (hasButtons ? GemsBarLayout.Add(wallet) : GemsBarLayout.AddWithoutButton(wallet)).Anchored(Anchor.Right).At(-194, 0);
         return wallet;
     }
 
@@ -49,11 +49,5 @@ public static class LivesLayout
         popup.buyLivesButtonSfxPath = Sounds.Click;
         popup.playButton = panel.AddButton(ButtonColor.Green, "ui.startmatch3.play", 560);
         popup.AddWallet(hasButtons: false).Fading(popup);
-    }
-
-    static GemsBar AddGemsCounter(Component parent)
-    {
-        var (counter, label) = GemsBarLayout.AddCounter(parent);
-        return counter.Owner.Add<GemsBar>(bar => bar.gemsCounterLabel = label);
     }
 }

@@ -86,14 +86,16 @@ public class LevelRoadTest : BoardTest
     public void QuittingWhileTheBoardWinsEitherCostsALifeOrGivesAStar()
     {
         var outcomes = new HashSet<(int Lives, int Stars)>();
-        for (var frames = 0; frames <= 120; frames += 12)
+        for (var frames = 0; frames <= 120; frames += 6)
         {
             Play(OneRedMatch.Goal(ObjectColor.Red, 3));
             Statistics.RememberStarsWin = 0;
             Swipe(2, 0, Direction.Right);
             TarvoMatch3ExternalManager.Instance.Match3GameScreen!.QuiteMatch3Level();
-            Step(frames + 2);
-            Ui.ActivePopups.OfType<QuitMatch3Popup>().FirstOrDefault()?.yesButton.Click();
+            WaitUntil(() => Ui.IsEnableInput);
+            Step(frames);
+            if (Ui.ActivePopups is [QuitMatch3Popup quit])
+                Tap(quit.yesButton, seconds: 0);
             Pass(5);
             outcomes.Add((Lives, Statistics.RememberStarsWin));
         }
@@ -160,6 +162,42 @@ public class LevelRoadTest : BoardTest
         sequence.AddSkipStates(SequenceState.Explosion);
         Await<Match3WinPopup>();
         Assert.Equal([SequenceState.AllTargetsDone, SequenceState.AllTargetsDone, SequenceState.Win], states);
+    }
+
+    [Fact]
+    public void LevelsWonInARowReleaseTheirBoardsAndBackgroundTextures() => WinInARow(3);
+
+    /// <summary>The long run: <c>Game.Tests.dll -explicit only</c>.</summary>
+    [Fact(Explicit = true)]
+    public void ThirtyLevelsInARowLeaveTheHeapFlat()
+    {
+        WinInARow(5);
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        WinInARow(30);
+        var growth = GC.GetTotalMemory(forceFullCollection: true) - before;
+
+        TestContext.Current.TestOutputHelper!.WriteLine($"The heap grew by {growth >> 10} KB from {before >> 10} KB.");
+        Assert.InRange(growth, long.MinValue, 512 << 10);
+    }
+
+    void WinInARow(int levels)
+    {
+        var screens = Enumerable.Range(0, levels).Select(_ => WinAndReturnToMenu()).ToList();
+        GC.Collect();
+        Assert.Equal(0, screens.SkipLast(1).Count(screen => screen.IsAlive));
+    }
+
+    WeakReference WinAndReturnToMenu()
+    {
+        Play(OneRedMatch.Goal(ObjectColor.Red, 3));
+        var screen = new WeakReference(TarvoMatch3ExternalManager.Instance.Match3GameScreen);
+        var background = Match3BackgroundManager.Instance.renderTextureCamera!.target;
+        Swipe(2, 0, Direction.Right);
+        Tap(Await<Match3WinPopup>().closeButton!, seconds: 4);
+
+        Assert.False(background.IsAlive());
+        platform.calls.Clear();
+        return screen;
     }
 
     /// <summary>The popup, once it is on top and takes touches.</summary>

@@ -60,6 +60,8 @@ public class BottomBarTest : StartedGameTest
     [Fact]
     public void PlayIsLockedUntilThePlayerHasLackedStarsOnce()
     {
+        Pass(StartTime);
+        UiTutorialManager.Instance.tutorialsList.Find(lesson => lesson.TutorialKey == TutorialKeys.NoStarPopupTutorialKey)!.IsPassed = false;
         var bar = AddBar();
         Tap(bar.playMatch3Button!);
         Assert.Empty(notes);

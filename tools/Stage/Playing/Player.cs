@@ -143,7 +143,7 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
             if (Rest.Missing(scenes) is null)
                 return true;
             if (frame++ % 60 == 0)
-                Input.Press(Key.Escape);
+                StepBack();
             return false;
         }, () => $"after {Patience} seconds {Rest.Missing(scenes)}");
     }
@@ -184,6 +184,15 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
         game.Step();
         if (GameLoop.IsQuitting)
             game.Start();
+    }
+
+    /// <summary>In a level the back key only asks whether to quit, so that question is answered with yes.</summary>
+    void StepBack()
+    {
+        if (Scenes.FindFirst<QuitMatch3Popup>() is { } question)
+            Tap(Picking.PointOf(question.yesButton.Owner));
+        else
+            Input.Press(Key.Escape);
     }
 
     void Tap(Vector2 point)

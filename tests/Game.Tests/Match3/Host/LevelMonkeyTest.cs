@@ -88,16 +88,18 @@ public class LevelMonkeyTest : BoardTest
         }
     }
 
-    /// <summary>Stops at the bare menu, from where chance could close the game.</summary>
+    /// <summary>Stops at the menu, from where chance could close the game.</summary>
     static void PlayAtRandom(Random random)
     {
-        for (var frame = 0; frame < MonkeyFrames && Unrest(ScenesNames.UiScreens.MenuScreeScene) != ""; frame++)
+        for (var frame = 0; frame < MonkeyFrames && !HasReturned(); frame++)
         {
             Act(random);
             Step();
         }
 
         Input.Lift();
+
+        static bool HasReturned() => Ui is { ActiveScreens: [MenuScreen], IsCovered: false };
     }
 
     static void Act(Random random)

@@ -53,7 +53,7 @@ public class LevelRoadTest : BoardTest
     {
         // The only match takes the top row, and nothing falls.
         Play(new TextLevel("""
-            R R Y R
+            R R O R
             G B V Y
             V Y G B
             G B V Y
@@ -73,7 +73,7 @@ public class LevelRoadTest : BoardTest
     [Fact]
     public void ABoardThatCannotBeShuffledIsOfferedNoMoves()
     {
-        DirectLevel.Open("Test/4");
+        Open(new TextLevel("R G\nB Y"));
         var popup = Await<AddMovesPopup>();
 
         Assert.False(popup.playButton.IsActive);
@@ -201,7 +201,7 @@ public class LevelRoadTest : BoardTest
     }
 
     /// <summary>The popup, once it is on top and takes touches.</summary>
-    static T Await<T>() where T : BasePopup
+    T Await<T>() where T : BasePopup
     {
         WaitUntil(() => UiManager.InstanceIfExist is { IsEnableInput: true, ActivePopups: [.., T] } && !ApplicationManager.Instance.IsLoading);
         Pass(0.5f);

@@ -31,7 +31,7 @@ public class PackedSoundsTest : GameTest
     [Fact]
     public void MusicLastsLongAndLeavesRoomForTheOtherSounds()
     {
-        string[] music = ["MainMenuTheme", "Match3Theme"];
+        string[] music = ["MainMenuTheme", "Match3Theme", "waltz", "mystery", "runway", "seaside", "winter"];
         var loudest = music.Max(name => Loudness.Loudest(Speaker.Packed[name], 3));
 
         Assert.All(music, name => Assert.True(Speaker.Packed[name].Length >= 60 * Recording.Rate));

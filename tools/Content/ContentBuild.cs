@@ -9,6 +9,7 @@ using Content.People;
 using Content.Pictures;
 using Content.Skeletons;
 using Content.Sound;
+using Content.Stories;
 using Content.Texts;
 using Engine.Formats;
 using Newtonsoft.Json;
@@ -40,8 +41,16 @@ public sealed class ContentBuild(string root, string output)
         using var turn = BuildLock.Take(output);
 
         var memory = new BuildCache(output);
-        var products = Plan(new SourceTree(root));
-        Parallel.ForEach(products.Where(product => !memory.IsUpToDate(product)), product => Make(product, memory));
+        var sources = new SourceTree(root);
+        var products = Plan(sources);
+        MakeChanged(products, memory);
+
+        if (mistakes.IsEmpty)
+        {
+            var stories = StoriesPacker.Plan(sources, output, IndexOf(products.Select(product => memory[product.Name])), products).ToList();
+            MakeChanged(stories, memory);
+            products.AddRange(stories);
+        }
 
         if (mistakes.IsEmpty)
             Try(() => WriteIndex(products.Select(product => memory[product.Name]).ToList()));
@@ -58,6 +67,9 @@ public sealed class ContentBuild(string root, string output)
             Try(() => products.AddRange(packer.Plan(sources)));
         return products;
     }
+
+    void MakeChanged(List<Product> products, BuildCache memory) =>
+        Parallel.ForEach(products.Where(product => !memory.IsUpToDate(product)), product => Make(product, memory));
 
     void Make(Product product, BuildCache memory) => Try(() =>
     {
@@ -85,7 +97,7 @@ public sealed class ContentBuild(string root, string output)
         }
     }
 
-    void WriteIndex(List<CachedProduct> products)
+    static ContentIndex IndexOf(IEnumerable<CachedProduct> products)
     {
         var index = new ContentIndex();
         foreach (var entries in products.Select(product => product.entries))
@@ -98,8 +110,14 @@ public sealed class ContentBuild(string root, string output)
             index.sounds.AddRange(entries.sounds);
             index.data.AddRange(entries.data);
         }
+
+        return index;
+    }
+
+    void WriteIndex(List<CachedProduct> products)
+    {
         var table = AssetTable.Of(root, products.SelectMany(product => product.assets));
-        WriteJson(ContentIndex.FileName, index);
+        WriteJson(ContentIndex.FileName, IndexOf(products));
         WriteJson(AssetTable.FileName, table);
     }
 

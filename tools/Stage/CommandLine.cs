@@ -12,6 +12,7 @@ static class CommandLine
         root.Add(BotCommand.Create());
         root.Add(WorkerProcess.CreateCommand());
         root.Add(LevelCheckCommand.Create());
+        root.Add(StoryCheckCommand.Create());
         return root.Parse(arguments).Invoke(new InvocationConfiguration { Output = output, Error = errors });
     }
 }

@@ -31,6 +31,7 @@ public class StateData : NamedData
     [Stored] List<StateTextObjectData> textObjects = [];
     [Stored] List<StateAnimatedObjectData> animatedObjects = [];
     [Stored] List<string> tags = [];
+    public CharacterCustomizationData? characterCustomizationData;
 
     /// <summary>Shown in place of the answers unless it is empty.</summary>
     public WardrobeSettings? wardrobeSettings = new();
@@ -60,6 +61,8 @@ public class StateData : NamedData
         textObjects.CopyFrom(other.textObjects, static item => new StateTextObjectData(item));
         animatedObjects.CopyFrom(other.animatedObjects, static item => new StateAnimatedObjectData(item));
         tags = [.. other.tags];
+        if (other.characterCustomizationData is not null)
+            characterCustomizationData = new CharacterCustomizationData(other.characterCustomizationData);
         if (other.wardrobeSettings is not null)
             wardrobeSettings = new WardrobeSettings(other.wardrobeSettings);
         transitionSettings = new TransitionPairSettings(other.transitionSettings);

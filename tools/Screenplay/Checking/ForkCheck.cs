@@ -1,0 +1,60 @@
+using Modules.Story;
+
+namespace Screenplay;
+
+/// <summary>
+/// The player follows a fork only when a state leads into it and one of its choices is stored; otherwise it would show the
+/// fork as a question with empty answers.
+/// </summary>
+static class ForkCheck
+{
+    internal static void Run(CompiledStory story, StoryGraph graph, List<CompiledStory> all)
+    {
+        var earlier = Predecessors(story, all).ConvertAll(predecessor => new StoryGraph(predecessor));
+        var stored = earlier.Append(graph).SelectMany(known => known.States).SelectMany(StoryGraph.LinksOf)
+            .Select(way => way.Answer?.storeChoice.id).ToHashSet();
+
+        foreach (var fork in graph.States.Where(StoryGraph.IsFork))
+        {
+            foreach (var answer in fork.bubbleData.Answers.Where(answer => !stored.Contains(answer.useChoice.id)))
+                story.Report(answer, $"no answer of this story or an earlier one remembers '{answer.useChoice.id}'");
+            foreach (var (_, next) in graph.WaysFrom(fork).Where(way => StoryGraph.IsFork(way.Next)))
+                story.Report(next, "this fork can be reached straight from another fork; put a line or '[pause]' between");
+
+            if (fork == graph.First || graph.IsInRecap(fork) && fork == graph.SceneOf(fork).GetFirstState())
+                story.Report(fork, "a story or recap cannot begin with a fork; put a line or '[pause]' before it");
+            else if (CanBeReachedWithNothingStored(fork, graph, earlier))
+                story.Report(fork, "this fork can be reached with none of its choices stored");
+        }
+    }
+
+    static bool CanBeReachedWithNothingStored(StateData fork, StoryGraph graph, List<StoryGraph> earlier)
+    {
+        var ids = fork.bubbleData.Answers.Select(answer => answer.useChoice.id).ToHashSet();
+
+        // A recap can play as soon as its key state has been reached.
+        var entries = graph.IsInRecap(fork) ? graph.States.FindAll(state => state.keyStateData.cutscene == graph.SceneOf(fork).Name) : [fork];
+        return ReachedWithout(ids, graph).Overlaps(entries) && earlier.TrueForAll(story => ReachedWithout(ids, story).Any(story.IsEnding));
+    }
+
+    static HashSet<StateData> ReachedWithout(HashSet<string> ids, StoryGraph graph) =>
+        graph.Reach([graph.First], answer => answer is null || !ids.Contains(answer.storeChoice.id) && !ids.Contains(answer.useChoice.id));
+
+    static List<CompiledStory> Predecessors(CompiledStory story, List<CompiledStory> all)
+    {
+        var chain = new List<CompiledStory> { story };
+        while (chain[^1].Predecessor is var (name, line))
+        {
+            var predecessor = all.Find(other => other.Name == name);
+            if (predecessor is null || chain.Contains(predecessor))
+            {
+                chain[^1].Report(line, $"there is no story '{name}' that comes before this one");
+                break;
+            }
+
+            chain.Add(predecessor);
+        }
+
+        return chain[1..];
+    }
+}

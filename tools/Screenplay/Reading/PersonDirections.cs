@@ -1,0 +1,109 @@
+using Engine.Tweens;
+using Modules.Story;
+
+namespace Screenplay;
+
+/// <summary>Reads what a person does: "Marco enters right", "Mara is sad", "Mara wears ball".</summary>
+sealed class PersonDirections(StoryDraft draft)
+{
+    /// <summary>Beyond the edge of a wide shot.</summary>
+    const float Wings = 860;
+
+    static readonly Dictionary<string, float> marks = new()
+    {
+        ["far-left"] = -340,
+        ["left"] = -215,
+        ["centre"] = 0,
+        ["center"] = 0,
+        ["right"] = 215,
+        ["far-right"] = 340,
+    };
+
+    static readonly string[] verbs = ["stands", "enters", "walks", "leaves", "vanishes", "faces", "is", "wears", "plays", "named"];
+
+    internal void Read(Role role, string text)
+    {
+        var words = new Words(text.Replace(',', ' '));
+        var verb = words.TakeOneOf("action", verbs);
+        var actor = draft.Stage.ActorOf(role);
+        actor = verb switch
+        {
+            "stands" => actor with { X = TakeMark(words), FacesRight = null },
+            "enters" => Enter(actor, words),
+            "walks" => Walk(actor, PlaceOf(actor), TakeMark(words), words),
+            "leaves" => Leave(actor, words),
+            "vanishes" => actor with { X = null },
+            "faces" => actor with { FacesRight = words.Accept("others") ? null : TakeIsRight(words) },
+            "is" => Pose(actor, words),
+            "wears" => Dress(actor, words),
+            "plays" => Play(actor, words),
+            _ => actor with { ShownName = words.TakeRest() },
+        };
+        words.End();
+
+        var stage = draft.Stage.With(actor);
+        draft.Stage = verb switch
+        {
+            "stands" or "enters" or "vanishes" => stage.Settle(Stage.PlaceSubject(role.Name)),
+            "wears" => stage.Settle(Stage.OutfitSubject(role.Name)),
+            _ => stage,
+        };
+    }
+
+    Actor Enter(Actor actor, Words words)
+    {
+        var mark = TakeMark(words);
+        var isFromRight = words.Accept("from") ? TakeIsRight(words) : mark >= 0;
+        draft.Cues.NeedsSetUp = true;
+        return Walk(actor, isFromRight ? Math.Max(mark, 0) + Wings : Math.Min(mark, 0) - Wings, mark, words);
+    }
+
+    Actor Leave(Actor actor, Words words)
+    {
+        var from = PlaceOf(actor);
+        var isToRight = words.Next is "left" or "right" ? TakeIsRight(words) : from >= 0;
+        return Walk(actor, from, isToRight ? Math.Max(from, 0) + Wings : Math.Min(from, 0) - Wings, words) with { X = null };
+    }
+
+    Actor Walk(Actor actor, float from, float to, Words words)
+    {
+        const float UnitsPerSecond = 520;
+        var seconds = words.Accept("in") ? words.TakeAmount() : MathF.Round(Math.Abs(to - from) / UnitsPerSecond, 2);
+        if (!draft.Cues.Walks.TryAdd(actor.Role.Name, new Walk(from, to, seconds, words.Accept<Ease>() ?? Ease.Linear, words.Accept("backwards"))))
+            throw new ScreenplayException($"{actor.Role.Name} is walking already; put a line or '[pause]' between two walks");
+        return actor with { X = to, FacesRight = null };
+    }
+
+    static Actor Pose(Actor actor, Words words)
+    {
+        do
+            actor = words.AcceptOneOf(CharacterPoses.Gestures) is { } gesture
+                ? actor with { Stance = gesture }
+                : actor with { Mood = words.TakeOneOf("mood", CharacterPoses.Moods) };
+        while (!words.IsEmpty);
+        return actor;
+    }
+
+    static Actor Dress(Actor actor, Words words)
+    {
+        if (words.Accept("chosen"))
+            return actor with { NewOutfitSource = CharacterSkinSetType.Wardrobe };
+        if (words.Accept("custom"))
+            return actor with { NewOutfitSource = CharacterSkinSetType.Customization };
+
+        var outfit = words.TakeOneOf("outfit", actor.Role.Outfits.Select(preset => preset.Split('/')[^1]));
+        return actor with { Outfit = $"{actor.Role.Name}/{outfit}", NewOutfitSource = CharacterSkinSetType.State };
+    }
+
+    Actor Play(Actor actor, Words words)
+    {
+        draft.Cues.Plays[actor.Role.Name] = ObjectDirections.TakeAnimations(words, actor.Role.Animations);
+        return actor;
+    }
+
+    static float PlaceOf(Actor actor) => actor.X ?? throw new ScreenplayException($"{actor.Role.Name} is not on the stage");
+
+    static float TakeMark(Words words) => words.HasNumber ? words.TakeNumber() : marks[words.TakeOneOf("position", marks.Keys)];
+
+    static bool TakeIsRight(Words words) => words.TakeOneOf("side", ["left", "right"]) == "right";
+}

@@ -1,0 +1,6 @@
+using Engine.Tweens;
+
+namespace Screenplay;
+
+/// <summary>A person's way across the stage.</summary>
+sealed record Walk(float From, float To, float Seconds, Ease Ease, bool IsBackwards);

@@ -1,0 +1,40 @@
+using System.CommandLine;
+using Engine.Platform;
+using Screenplay;
+
+namespace Stage;
+
+/// <summary>Checks screenplays: prints file and line of each mistake, and the figures of each sound story.</summary>
+static class StoryCheckCommand
+{
+    internal static Command Create()
+    {
+        var files = new Argument<string[]>("files") { Description = "Screenplays; all of the game if none is named" };
+        var command = new Command("story-check", "Checks stories and prints their mistakes, or their figures") { files };
+        command.SetAction(parsed => Run(parsed.GetValue(files) ?? [], parsed.InvocationConfiguration.Output));
+        return command;
+    }
+
+    static int Run(string[] named, TextWriter output)
+    {
+        if (named.FirstOrDefault(file => !File.Exists(file)) is { } missing)
+        {
+            output.WriteLine($"{missing}: there is no such file");
+            return 1;
+        }
+
+        // The game's other stories are compiled too, since a story may recall their choices.
+        var files = named.Concat(GameStories()).DistinctBy(Path.GetFullPath);
+        var assets = StoryAssets.Read(Application.ContentFolder);
+        var stories = StoryCompiler.Compile(files.Select(file => (file, File.ReadAllText(file))), assets)
+            .FindAll(story => named.Length == 0 || named.Contains(story.File));
+        foreach (var story in stories)
+            output.WriteLine(story.Mistakes.Count > 0 ? string.Join(output.NewLine, story.Mistakes) : StoryFigures.Of(story));
+        return stories.Exists(story => story.Mistakes.Count > 0) ? 1 : 0;
+    }
+
+    static IEnumerable<string> GameStories() => Directory
+        .EnumerateFiles(Path.Combine(Application.ContentFolder, "..", StoryCompiler.Folder), "*" + StoryCompiler.Extension, SearchOption.AllDirectories)
+        .Select(file => Path.GetRelativePath(Environment.CurrentDirectory, file))
+        .Order(StringComparer.Ordinal);
+}

@@ -1,5 +1,3 @@
-using Engine.Text;
-
 namespace Modules.Story;
 
 /// <summary>The measures of bubbles and answers, which the widgets are built with and the stories are checked against.</summary>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine.Formats;
 using Engine.Storage;
-using Engine.Text;
 using Modules.Story;
 
 namespace Screenplay;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Touch;
 using Modules.Story;
 
 namespace Screenplay;

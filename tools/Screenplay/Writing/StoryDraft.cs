@@ -1,4 +1,3 @@
-using Engine;
 using Modules.Story;
 
 namespace Screenplay;

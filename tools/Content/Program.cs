@@ -12,6 +12,7 @@ const string Usage = $"""
     Content pose skeleton.json OUT.png [SCALE] shows a figure of this repository in all its animations
     Content people OUT.png WIDTH SHEET      a contact sheet of the people: {ContactSheet.Names}
     Content people OUT.png WIDTH whole|half|face {Sitter.Notation} ...
+    Content texture resize|transparent|log FILE.png... pads to blocks of four, clears one pixel, or lists unfit sizes
     """;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -42,6 +43,17 @@ switch (args)
         File.WriteAllBytes(image, ContactSheet.Of(sheet, sitters, painter).ToPng(painter, int.Parse(width)));
         return 0;
 
+    case ["texture", "resize", .. var files]:
+        Array.ForEach(files, TextureTools.ResizeTexture);
+        return 0;
+    case ["texture", "transparent", .. var files]:
+        Array.ForEach(files, TextureTools.MakeTextureTransparent);
+        return 0;
+    case ["texture", "log", .. var files]:
+        TextureTools.BeginLog();
+        Array.ForEach(files, TextureTools.LogTextureInfo);
+        TextureTools.EndLog();
+        return 0;
     default:
         Console.Error.WriteLine(Usage);
         return 2;

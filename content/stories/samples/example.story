@@ -22,6 +22,15 @@ Mara (thinking, think): Two sleeves, two hands, six hours. What now? #help
 [transition clock]
 [place sewingRoom, tint #d8b8e8; Mara stands centre]
 Mara (happy, cheer): Done! Now, what do I wear myself?
++ Blouse/cream Skirt/teal | Dress/polkaDress 1 | Dress/velvetGown 2
++ Shoes/tan | Shoes/ruby 0.5
++ nothing | Necklace/pearls 0.5
+* from 0 stars
+    Mara (happy, hip): Simple. The gown can do the talking.
+* from 2 stars
+    [effect sparkles, front]
+    Mara (laugh, exclaims): Who needs a model?
+    [hide sparkles]
 ? sewedAlone
     Marco (phone): Still alive over there?
     Mara (phone, sly): Two sleeves. Both on the same gown.

@@ -20,6 +20,7 @@ public class UiAnimation : Component
             return;
 
         IsShow = true;
+        animator?.ResetTrigger(HideKey);
         SetTrigger(ShowKey);
     }
 
@@ -29,6 +30,7 @@ public class UiAnimation : Component
             return;
 
         IsShow = false;
+        animator?.ResetTrigger(ShowKey);
         SetTrigger(HideKey);
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Comparisons of floats where a rule says "nearly".</summary>
@@ -8,4 +10,7 @@ public static class Floats
     /// <summary>Whether two values differ by less than a millionth of the larger one.</summary>
     public static bool AreNearlyEqual(float a, float b) =>
         MathF.Abs(b - a) < MathF.Max(1e-6f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), SmallestStep);
+
+    /// <summary>Two points are less than a hundred-thousandth of a unit apart.</summary>
+    public static bool AreNearlyEqual(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 1e-10f;
 }

@@ -17,6 +17,9 @@ public class LocalizedStringSet
 
     public IReadOnlyList<LocalizedString> Strings => strings;
 
+    /// <summary>The text in the story language.</summary>
+    public string Current => GetString(StoryLocalizationManager.CurrentLanguage);
+
     /// <summary>The text in a language; nothing where there is none.</summary>
     public string GetString(Language language) => Find(language)?.data ?? "";
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Tweens;
 using Modules.Story;
 
 namespace Screenplay;
@@ -90,7 +91,7 @@ sealed class ObjectDirections(StoryDraft draft)
     static StateTextObjectData CreateSign()
     {
         const float FontSize = 64;
-        var sign = new StateTextObjectData { rectSize = signSize, size = FontSize };
+        var sign = new StateTextObjectData { rectSize = signSize, size = FontSize, scrambleMode = Scramble.Lowercase };
         sign.Texts.SetStrings(new LocalizedStringSet());
         return sign;
     }

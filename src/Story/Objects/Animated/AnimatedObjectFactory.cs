@@ -1,0 +1,4 @@
+namespace Modules.Story;
+
+/// <summary>Makes animated objects.</summary>
+public class AnimatedObjectFactory : Factory<AnimatedObject>;

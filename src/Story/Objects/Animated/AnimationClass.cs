@@ -1,0 +1,8 @@
+namespace Modules.Story;
+
+/// <summary>A named group of animations, as authoring tools list them.</summary>
+public class AnimationClass
+{
+    public string? animationClassName;
+    public List<AnimationPairName> pairName = [];
+}

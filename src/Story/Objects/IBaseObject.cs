@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Modules.Story;
+
+/// <summary>Something on the stage whose present pose an authoring tool can write back into its record.</summary>
+public interface IBaseObject
+{
+    string? Name { get; }
+
+    Transform Transform { get; }
+
+    SceneObject Owner { get; }
+
+    void UpdatePosition();
+
+    void UpdateScale();
+
+    void UpdateRotation();
+
+    void UpdateOrientation();
+}

@@ -1,0 +1,4 @@
+namespace Modules.Story;
+
+/// <summary>Makes particle effects.</summary>
+public class ParticleSystemObjectFactory : Factory<ParticleSystemObject>;

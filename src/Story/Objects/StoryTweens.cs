@@ -1,0 +1,14 @@
+using Engine.Tweens;
+
+namespace Modules.Story;
+
+/// <summary>What the tweens of a story have in common.</summary>
+public static class StoryTweens
+{
+    /// <summary>The id by which all of a story's motion is killed when it closes.</summary>
+    public const string Id = "GameplayObjectId";
+
+    public static Sequence NewSequence() => new Sequence().WithId(Id);
+
+    public static void KillAll() => Tween.KillById(Id);
+}

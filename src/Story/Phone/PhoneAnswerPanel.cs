@@ -1,0 +1,11 @@
+namespace Modules.Story;
+
+/// <summary>Stands in for the answer panel while the phone is up; the phone offers no answers.</summary>
+public class PhoneAnswerPanel : AnswerPanel
+{
+    public bool CanActivatePhone { get; set; }
+
+    public override void SetData(StateData data, AnswerResult actionResult) { }
+
+    public override void Hide() => Hide(immediately: false, delay: 0);
+}

@@ -1,0 +1,101 @@
+using Engine.Interface;
+using Quenlith;
+
+namespace Modules.Story;
+
+/// <summary>Offers a state's answers, or only a way to go on, and reports the reader's choice.</summary>
+public class AnswerPanel : UiControl
+{
+    public AnswerButton nextButton = null!;
+
+    /// <summary>Leaves a recap.</summary>
+    public AnswerButton? skipButton;
+
+    public List<AnswerButton> optionButtons = [];
+    public AnswerButtonTweenSequence answerButtonTweenSequence = null!;
+
+    protected AnswerResult? result;
+
+    /// <summary>A button has finished its press; raised before the choice is reported.</summary>
+    public event Action? OnButtonClick;
+
+    public AnswerButtonTweenSequence AnswerButtonTweenSequence => answerButtonTweenSequence;
+
+    public RectTransform CachedRectTransfrom => Get<RectTransform>();
+
+    /// <summary>Some answer shown since the last hide had a price still to be paid.</summary>
+    public bool HasPriceAnswers { get; private set; }
+
+    public bool HasAnswers { get; private set; }
+
+    public AnswerButton NextButton => nextButton;
+
+    public IReadOnlyList<AnswerButton> OptionButtons => optionButtons;
+
+    /// <summary>Fills the panel and shows it. Answers beyond its buttons are left out.</summary>
+    public virtual void SetData(StateData data, AnswerResult actionResult)
+    {
+        result = actionResult;
+        Owner.SetActive(true);
+
+        var answers = data.bubbleData.Answers;
+        HasAnswers = answers.Count > 0;
+        foreach (var (index, button) in optionButtons.Index())
+        {
+            button.Owner.SetActive(index < answers.Count);
+            button.SetActiveRaycastTarget(index < answers.Count);
+            if (index < answers.Count)
+                Fill(button, answers[index], index);
+        }
+
+        nextButton.SetActiveRaycastTarget(!HasAnswers);
+        if (!HasAnswers)
+            nextButton.OnAnimationComplete = Reporting(data.defaultStateLink, GameplayController.NoAnswer, price: 0);
+        Show();
+    }
+
+    public override void Hide()
+    {
+        answerButtonTweenSequence.StopAnimation();
+        foreach (var button in optionButtons)
+        {
+            button.SetActiveRaycastTarget(false);
+            button.Hide();
+        }
+
+        // Neither may report the state that is over to the one that follows.
+        nextButton.SetActiveRaycastTarget(false);
+        skipButton?.Owner.SetActive(false);
+        base.Hide();
+        HasPriceAnswers = false;
+    }
+
+    public void ShowSkipButton(string? stateToSwitch)
+    {
+        skipButton!.Owner.SetActive(true);
+        skipButton.SetActiveRaycastTarget(true);
+        skipButton.OnAnimationComplete = Reporting(stateToSwitch, GameplayController.NoAnswer, price: 0) + (() => skipButton.Owner.SetActive(false));
+    }
+
+    public virtual void OnOptionSelected(string? link, int selectionIndex, int price) => result?.Invoke(price, selectionIndex, link);
+
+    protected override void OnCreated() => skipButton?.Owner.SetActive(false);
+
+    void Fill(AnswerButton button, AnswerData answer, int index)
+    {
+        button.WasChosen = answer.WasChosen;
+        button.Price = answer.price;
+        button.SetTexts(answer.Texts);
+        button.OnAnimationComplete = Reporting(answer.stateLink, index, answer.price);
+        button.Show();
+        HasPriceAnswers |= answer.price > 0 && !answer.WasChosen;
+        if (answer.isGoldenChoice)
+            button.SetRichAnswer();
+    }
+
+    Action Reporting(string? link, int index, int price) => () =>
+    {
+        OnButtonClick?.Invoke();
+        OnOptionSelected(link, index, price);
+    };
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine;
+using Engine.Interface;
+using Engine.Tweens;
+
+namespace Modules.Story;
+
+/// <summary>The list in which phone lines pile up. Its content hangs by its lower edge, so each new line pushes the others up.</summary>
+public class BubbleCarusel : Component
+{
+    const float GrowSeconds = 0.3f;
+
+    public ScrollView messageScroll = null!;
+    public float itemSpacing;
+
+    Sequence? sequence;
+
+    public bool IsEmpty => Content.Transform.Children.Count == 0;
+
+    RectTransform Content => messageScroll.content!;
+
+    public void SetBubble(Bubble bubble)
+    {
+        sequence?.Kill(complete: true);
+        if (IsEmpty)
+            Content.Size = messageScroll.Get<RectTransform>().Size;
+        messageScroll.NormalizedPosition = Vector2.Zero;
+
+        var rect = bubble.CachedRectTransform;
+        bubble.Transform.SetParent(Content.Transform, keepWorldPlacement: false);
+        rect.AnchoredPosition = rect.AnchoredPosition with { X = 0 };
+        bubble.Transform.LocalPosition = bubble.Transform.LocalPosition with { Y = 0 };
+        sequence = StoryTweens.NewSequence()
+            .Append(Content.SizeTo(Content.Size + new Vector2(0, rect.Size.Y + itemSpacing), GrowSeconds).Ease(Ease.OutQuad))
+            .Call(bubble.Show);
+    }
+}

@@ -12,6 +12,9 @@ sealed class BotGame : IDisposable
     RunningGame? game;
     HashSet<SceneObject> objectsBefore = [];
 
+    /// <summary>Called when a level has been asked for and is about to load, for whoever measures or disturbs a play.</summary>
+    internal Action? LevelOpened { get; set; }
+
     internal PlayResult Play(PlayRequest request)
     {
         var watch = Stopwatch.StartNew();
@@ -76,6 +79,8 @@ sealed class BotGame : IDisposable
         {
             throw new ScriptException(exception.Message);
         }
+
+        LevelOpened?.Invoke();
         return running;
     }
 

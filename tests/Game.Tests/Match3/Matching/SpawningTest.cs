@@ -1,0 +1,41 @@
+using Modules.Match3;
+using Modules.Match3.Data;
+
+namespace Quenlith.Tests.Match3;
+
+/// <summary>What spawners drop, and when.</summary>
+public class SpawningTest : BoardTest
+{
+    [Fact]
+    public void SpawnersFillTheirStreamsFromTheirOwnTablesUnlessAWallIsInTheWay()
+    {
+        var level = new TextLevel(SpareMove.Above("S # S # S\n. # . # .\n. # . # .\n# # # # #\nS> . . # #")).Spawning("B").Wall(4, 4, Direction.Down);
+        level.CellAt(2, 4).CustomSpawnData = new SpawnData { Objects = [new SpawnObject(new BoardObjectData(ObjectType.Object, ObjectColor.Red), false, 1)] };
+        level.CellAt(1, 0).GravitationDirection = Direction.Right;
+        Play(level);
+
+        AssertBoard(SpareMove.Above("S # S # S\nB # R # .\nB # R # .\n# # # # #\nS B B # #"));
+        Assert.All(Board.SpawnManager.Spawners, spawner => Assert.Null(spawner.Cell.Content));
+    }
+
+    [Fact]
+    public void LockedSpawnersWaitForTheLastHolderAndThenServeTheQueueFirst()
+    {
+        Open(new TextLevel(SpareMove.Above("S # # #\n. # # #\n. # # #")).Spawning("B"));
+        var spawning = Board.SpawnManager;
+        BoardObject? announced = null;
+        spawning.EnqueuePrioritySpawnObject(new PrioritySpawnObject(new BoardObjectData(ObjectType.Object, ObjectColor.Red), piece => announced = piece));
+        spawning.LockSpawning(Board.MatchManager);
+        spawning.LockSpawning(Board.BoostersManager);
+        WaitForFirstMove();
+
+        spawning.UnlockSpawning(Board.MatchManager);
+        Settle();
+        AssertBoard(SpareMove.Above("S # # #\n. # # #\n. # # #"));
+
+        spawning.UnlockSpawning(Board.BoostersManager);
+        Settle();
+        AssertBoard(SpareMove.Above("S # # #\nB # # #\nR # # #"));
+        Assert.Same(Board[0, 0].Content, announced);
+    }
+}

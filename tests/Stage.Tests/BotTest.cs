@@ -1,0 +1,102 @@
+using System.Numerics;
+using Engine;
+using Engine.Tweens;
+using Modules.Match3;
+using Modules.Match3.Data;
+using Modules.Scheduling;
+using Stage.Bot;
+
+namespace Stage.Tests;
+
+/// <summary>The bot plays, repeats itself, and notices every kind of fault.</summary>
+public class BotTest : GameTest
+{
+    const string Level = "Test/1";
+
+    /// <summary>Ways to break the game once its board has first come to rest, and what the bot must then say.</summary>
+    static readonly (string Fault, Action<Board> Break)[] sabotages =
+    [
+        ("the game logged an error: Broken", _ => Log.Error("Broken")),
+        ("no rest within 60 s: a lock is held: the bonus lock of Cell [0,0]", board =>
+        {
+            board[0, 0].LockBonus(board.MatchManager);
+            board.ProcessTurn();
+        }),
+        ("a lock is held: the rocket lock of Cell [0,0]", board => board[0, 0].LockRocket(board.MatchManager)),
+        ("a lock is held on spawning", board => board.SpawnManager.LockSpawning(board.MatchManager)),
+        ("input is off", board => board.IsActiveInput = false),
+        ("input is off", board => Match3LevelsManager.Host.InputDisable(board)),
+        ("a match stands", board => Paint(board, _ => ObjectColor.Red)),
+        ("a piece could fall: Cell [0,1]", board => board.ObjectsPool.Discard(board[0, 0].Content!)),
+        ("a piece is not shown in its cell: Cell [0,0]", board => board[0, 0].Content!.Transform.LocalPosition = new Vector3(Cell.Size)),
+        ("there is no move and no reshuffle", board => Paint(board, cell => (ObjectColor)((cell.X + 2 * cell.Y) % 5))),
+        ("the board did not take the possible move", board => board.Get<Engine.Touch.DragGesture>().Enabled = false),
+        ("left after the level: the object 'Forgotten'", _ => new SceneObject("Forgotten").MakePersistent()),
+        ("left after the level: a tween", board => Tween.Run(1, _ => GC.KeepAlive(board)).Looped()),
+        ("left after the level: a delayed call", board => Scheduler.Instance.CallMethodWithDelay("owner", board.ProcessTurn, 9999, false)),
+        ("left after the level: the subscriber", board => Match3Manager.Instance.OnResetInLvlBooster += board.ProcessTurn),
+        ("left after the level: the subscriber", board => TargetManager.ProcessTargets += _ => GC.KeepAlive(board)),
+    ];
+
+    [Fact]
+    public void EachCheckFiresWhenItsRuleIsBroken()
+    {
+        using var game = new BotGame();
+        foreach (var (fault, sabotage) in sabotages)
+        {
+            game.LevelOpened = () => Match3Manager.Instance.StartRoutine(BreakAtRest(sabotage));
+            Assert.Contains(fault, game.Play(new PlayRequest(Level, Seed: 1)).Fault);
+        }
+    }
+
+    [Fact]
+    public void ALevelAndASeedGiveTheSameLogWhateverWasPlayedBefore()
+    {
+        using var game = new BotGame();
+        var request = new PlayRequest(Level, Seed: 7, SkillKind.Random, IsLogged: true);
+        var first = game.Play(request);
+        var other = game.Play(request with { Seed = 8 });
+        game.Play(new PlayRequest("Main/1", Seed: 1));
+
+        Assert.Null(first.Fault);
+        Assert.Equal(first.Log, game.Play(request).Log);
+        Assert.NotEqual(first.Log.Split('\n')[1..], other.Log.Split('\n')[1..]);
+    }
+
+    [Theory]
+    [InlineData("greedy")]
+    [InlineData("random")]
+    public void ASampleOfLevelsPlaysWithoutAFault(string skill)
+    {
+        var (exitCode, output) = Run("Main", "Test/3", "Test/7", "Test/9", "Test/19", "Test/20", "Test/30", "Test/31", "--skill", skill, "--jobs", "1");
+
+        Assert.True(exitCode == 0, output);
+    }
+
+    [Fact]
+    public void WorkersReportWhatOneProcessReportsAndAFaultFailsTheRun()
+    {
+        var (exitCode, alone) = Run("Test/5", "Main/9999", "--seeds", "1..8", "--jobs", "1");
+        var (_, together) = Run("Test/5", "Main/9999", "--seeds", "1..8", "--jobs", "2");
+
+        Assert.Equal(1, exitCode);
+        Assert.Contains("Test/5 plays=8 won=8 lost=0 faults=0 moves-left=0", alone);
+        Assert.Contains("FAULT Main/9999 seed 3 move 0: There is no level Main/9999", alone);
+        Assert.Equal(alone.Split('\n')[..^2], together.Split('\n')[..^2]);
+    }
+
+    static (int ExitCode, string Output) Run(params string[] arguments)
+    {
+        var output = new StringWriter();
+        return (CommandLine.Run(["bot", .. arguments], output, output), output.ToString());
+    }
+
+    static IEnumerator<Wait> BreakAtRest(Action<Board> sabotage)
+    {
+        yield return Wait.Until(() => Match3Manager.Instance.Board is { IsAtRest: true });
+        sabotage(Match3Manager.Instance.Board!);
+    }
+
+    static void Paint(Board board, Func<Cell, ObjectColor> colorOf) =>
+        board.Foreach(cell => cell.Content?.Init(new BoardObjectData(ObjectType.Object, colorOf(cell)), false));
+}

@@ -14,7 +14,7 @@ public class FallingTest : BoardTest
             ("R # # #\nG # # #\n. # # #\n. # # #", ". # # #\n. # # #\nR # # #\nG # # #"),
             (".< .< R< G<", "R G . ."),
             ("R # # #\nG # .^ #\n.> .> .^ #", ". # # #\n. # G #\n. . R #"),
-            ("R+Chain # # #\n. # # #", "R+Chain # # #\n. # # #"),
+            ("R+Chains # # #\n. # # #", "R+Chains # # #\n. # # #"),
         ];
         foreach (var (start, end) in cases)
         {

@@ -54,7 +54,7 @@ public class MatchingTest : BoardTest
             (new TextLevel(SpareMove.Above("B R B #\nR G Y #")), Direction.Down, 1),
             (new TextLevel(SpareMove.Above("B R . #\nR G Y #")), Direction.Right, 1),
             (new TextLevel(SpareMove.Above("B R B #\nR G R #")).Wall(1, 1, Direction.Down), Direction.Down, 0),
-            (new TextLevel(SpareMove.Above("B R B #\nR G+Chain R #")), Direction.Down, 0),
+            (new TextLevel(SpareMove.Above("B R B #\nR G+Chains R #")), Direction.Down, 0),
             (new TextLevel(SpareMove.Above("B R B #\nR # R #")), Direction.Down, 0),
         ];
         foreach (var (level, side, expectedFailures) in cases)

@@ -9,7 +9,7 @@ public class ReshuffleTest : BoardTest
         S S S S S
         Y G R B V
         R B V Y G
-        V Y G+Chain R B
+        V Y G+Chains R B
         G R B V Y
         B V Y G R
         """;

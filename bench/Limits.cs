@@ -5,11 +5,13 @@ sealed class Limits
 {
     internal bool AreKept { get; private set; } = true;
 
-    /// <summary>Holds a value to its limit.</summary>
-    internal void AtMost(double limit, double value, string what)
+    internal void AtMost(double limit, double value, string what) => Report(value <= limit, $"{what}: {value:G3}, at most {limit:G3}");
+
+    internal void AtLeast(double limit, double value, string what) => Report(value >= limit, $"{what}: {value:G4}, at least {limit:G4}");
+
+    void Report(bool isKept, string text)
     {
-        var isKept = value <= limit;
         AreKept &= isKept;
-        Console.WriteLine($"  {(isKept ? "ok    " : "BROKEN")} {what}: {value:G3}, at most {limit:G3}");
+        Console.WriteLine($"  {(isKept ? "ok    " : "BROKEN")} {text}");
     }
 }

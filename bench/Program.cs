@@ -1,12 +1,14 @@
 using Bench;
 using Bench.Drawing;
 using Bench.Frames;
+using Bench.Playing;
 
 // Runs the named measurements, or all: dotnet run --project bench -c Release [-- NAME ...]
 (string Name, Action<Limits> Run)[] all =
 [
     ("frames", BusyFrame.Run),
     ("copies", TemplateCopy.Run),
+    ("bot", BotPlayBench.Run),
     ("idle", IdleScene.Run),
     ("drawing", DrawingBench.Run),
     ("people", PeopleBench.Run),

@@ -88,7 +88,7 @@ sealed class BotGame : IDisposable
     RunningGame Start()
     {
         Log.Output = TextWriter.Null;
-        game = new RunningGame(new PlayOptions { Script = "" }, renderer: null);
+        game = new RunningGame(new PlayOptions(), renderer: null);
         game.Start();
         game.Await(() => DirectLevel.IsClosed, () => "the game does not start");
         DirectLevel.Leave();

@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>What a script is played with.</summary>
 sealed record PlayOptions
 {
-    internal required string Script { get; init; }
+    internal string Script { get; init; } = "";
     internal string Shots { get; init; } = ".";
     internal string? Profile { get; init; }
     internal string? Gallery { get; init; }

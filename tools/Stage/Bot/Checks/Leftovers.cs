@@ -22,12 +22,13 @@ static class Leftovers
 
     static IEnumerable<SceneObject> AllObjects() => Scenes.FindAll<Transform>(withInactive: true).Select(transform => transform.Owner);
 
-    /// <summary>Managers and sound sources are made on first use and are meant to stay.</summary>
     static string? FindObject(HashSet<SceneObject> objectsBefore) =>
-        AllObjects().FirstOrDefault(added => !objectsBefore.Contains(added) && added.Find<ISingletonComponent>() is null && added.Find<SoundSource>() is null)
-            is { } leftover
+        AllObjects().FirstOrDefault(added => !objectsBefore.Contains(added) && !IsMeantToStay(added)) is { } leftover
             ? $"the object {leftover} in {leftover.Scene}"
             : null;
+
+    /// <summary>Managers, the object that holds them, and sound sources are made on first use.</summary>
+    static bool IsMeantToStay(SceneObject added) => added.FindInChildren<ISingletonComponent>() is not null || added.Find<SoundSource>() is not null;
 
     static string? FindTween() =>
         Tween.Running.FirstOrDefault(DeadReferences.AreHeldBy) is { } tween ? $"{tween} that still runs" : null;

@@ -40,7 +40,7 @@ static class FieldCopier
 
     static Expression Value(MemberExpression value, Expression context)
     {
-        if (IsPlain(value.Type))
+        if (IsPlain(value.Type) || value.Member.IsDefined(typeof(SharedAttribute)))
             return value;
 
         var copy = typeof(ValueCopier).GetMethod(nameof(ValueCopier.CopyField), BindingFlags.Static | BindingFlags.NonPublic)!;

@@ -11,7 +11,7 @@ public abstract class Visual : Component
     internal ClipRectangle? clip;
     internal (int, int) clipStamp;
 
-    readonly Mesh mesh = new();
+    Mesh? mesh;
     bool isStale = true;
 
     [Stored] Color color = Color.White;
@@ -54,11 +54,12 @@ public abstract class Visual : Component
     {
         get
         {
+            mesh ??= new Mesh();
             if (isStale)
             {
                 isStale = false;
                 mesh.Clear();
-                BuildSafely();
+                BuildSafely(mesh);
             }
 
             return mesh;
@@ -90,7 +91,7 @@ public abstract class Visual : Component
     protected abstract void Build(Mesh mesh);
 
     /// <summary>One that can't be built is told and left out, and the rest of the picture is drawn.</summary>
-    void BuildSafely()
+    void BuildSafely(Mesh mesh)
     {
         try
         {

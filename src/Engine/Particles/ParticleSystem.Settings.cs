@@ -75,11 +75,11 @@ public sealed partial class ParticleSystem
     public bool alignsToVelocity;
 
     /// <summary>Multiplies the size along the life, from 0 to 1.</summary>
-    public AnimationCurve? sizeOverLife;
+    [Shared] public AnimationCurve? sizeOverLife;
 
     /// <summary>Multiplies the speed.</summary>
-    public AnimationCurve? speedOverLife;
+    [Shared] public AnimationCurve? speedOverLife;
 
     /// <summary>Multiplies the colour.</summary>
-    public Gradient? colorOverLife;
+    [Shared] public Gradient? colorOverLife;
 }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using Engine.Animation;
 using Engine.Drawing;
@@ -11,7 +12,9 @@ namespace Engine.Particles;
 public sealed partial class ParticleSystem : Renderer, IAnimated
 {
     readonly Emitter emitter;
-    Particle[] particles = new Particle[16];
+
+    /// <summary>Rented while the system is on, since effects are made and destroyed by the dozen.</summary>
+    Particle[] particles = [];
     bool isPlaying;
     bool isPaused;
 
@@ -90,7 +93,7 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
             return;
 
         if (LiveCount == particles.Length)
-            Array.Resize(ref particles, LiveCount * 2);
+            ReplaceBuffer(ArrayPool<Particle>.Shared.Rent(LiveCount + 1));
         particles[LiveCount++] = particle;
         Move(ref particles[LiveCount - 1], particle.age);
     }
@@ -102,9 +105,17 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
         {
             (isPlaying, isPaused, LiveCount) = (false, false, 0);
             emitter.End();
+            ReplaceBuffer([]);
         }
         else if (playsWhenEnabled)
             Play(withChildren: false);
+    }
+
+    void ReplaceBuffer(Particle[] buffer)
+    {
+        particles.AsSpan(0, LiveCount).CopyTo(buffer);
+        ArrayPool<Particle>.Shared.Return(particles, clearArray: true);
+        particles = buffer;
     }
 
     /// <summary>Keeps the order of those that live on, so that none jumps in front of another.</summary>

@@ -29,7 +29,7 @@ public sealed class FallRules(Board board)
         if (cell.Content!.IsBigObject)
             return CheckFallingToBottomCellsForBigObject(cell.Content);
 
-        return cell.Teleports.Exists(teleport => teleport.DependentCell == cell && IsAvailableForTeleporting(teleport))
+        return cell.GetCellObjectForType(cell.GravitationDirection)!.Teleport is { } teleport && IsAvailableForTeleporting(teleport)
             || (GetStraightTarget(cell) ?? GetDiagonalTarget(cell, Direction.Left) ?? GetDiagonalTarget(cell, Direction.Right)) is not null;
     }
 

@@ -78,13 +78,13 @@ public class FallingTest : BoardTest
     [Fact]
     public void ATeleportCarriesPiecesWithTheirLayersAndItsCopiesCountForNothing()
     {
-        Open(new TextLevel(SpareMove.Above("G # . #\nR+Web # . #\n# # # #")).Teleport(0, 1, 2, 2).Goal(ObjectColor.Red, 5));
+        Open(new TextLevel(SpareMove.Above("G # . #\nR+Safe # . #\n# # # #")).Teleport(0, 1, 2, 2).Goal(ObjectColor.Red, 5));
         var traveller = Board[0, 1].Content;
         var kills = 0;
         Board.ObjectsPool.BoardObjectKilled += _ => kills++;
         WaitForFirstMove();
 
-        AssertBoard(SpareMove.Above(". # G #\n. # R+Web #\n# # # #"));
+        AssertBoard(SpareMove.Above(". # G #\n. # R+Safe #\n# # # #"));
         Assert.Same(traveller, Board[2, 1].Content);
         Assert.Equal([5], GoalCounts);
         Assert.Equal(0, kills);

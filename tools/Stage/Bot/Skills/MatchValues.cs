@@ -21,17 +21,30 @@ sealed class MatchValues(Board board)
     /// <summary>The cells through which an artifact still has to fall.</summary>
     readonly HashSet<Cell> artifactWays = FindArtifactWays(board);
 
+    /// <summary>The cells that have been counted for the match at hand.</summary>
+    readonly HashSet<Cell> counted = [];
+
     internal float WorthOf(MatchInfo match)
     {
         if (match.matchType == MatchType.BoostersMerge)
             return match.matchedObjects.TrueForAll(member => member.IsBooster) ? MergedBoostersWorth : WorthOfColorBall(match.replacingObject!);
 
-        var cells = match.matchedObjects.ConvertAll(member => member == match.matchPartObject ? match.replacingObject!.Cell! : member.Cell!);
-        return WorthOfNewBooster(BoostersManager.GetBoosterType(match.matchType))
-            + match.matchedObjects.Sum(WorthOfMember)
-            + cells.Sum(WorthOfClearing)
-            + cells.SelectMany(NeighborsOf).Except(cells).Sum(WorthOfHitBeside);
+        counted.Clear();
+        var worth = WorthOfNewBooster(BoostersManager.GetBoosterType(match.matchType));
+        foreach (var member in match.matchedObjects)
+        {
+            counted.Add(CellAfterSwap(member, match));
+            worth += WorthOfMember(member) + WorthOfClearing(CellAfterSwap(member, match));
+        }
+
+        foreach (var member in match.matchedObjects)
+            foreach (var side in sides)
+                if (board.GetCellNeighbor(CellAfterSwap(member, match), side, isLevelPart: true) is { } neighbor && counted.Add(neighbor))
+                    worth += WorthOfHitBeside(neighbor);
+        return worth;
     }
+
+    static Cell CellAfterSwap(BoardObject member, MatchInfo match) => (member == match.matchPartObject ? match.replacingObject! : member).Cell!;
 
     static float WorthOfNewBooster(ObjectType booster) => booster switch
     {
@@ -86,6 +99,4 @@ sealed class MatchValues(Board board)
         null or { ProtectionType: ProtectionType.Carpet } => 0,
         var layer => Array.Exists(board.TargetManager.LevelProgress, goal => !goal.IsTargetDone && layer.IsTarget(goal)) ? GoalWorth : ObstacleWorth,
     };
-
-    IEnumerable<Cell> NeighborsOf(Cell cell) => sides.Select(side => board.GetCellNeighbor(cell, side, isLevelPart: true)).OfType<Cell>();
 }

@@ -47,7 +47,7 @@ static class HierarchyCopier
         source.copy = copy;
         source.Transform.copy = copy.Transform;
         pairs.Add(source.Transform);
-        foreach (var component in source.Components)
+        foreach (var component in source.ComponentList)
             if (component is not Transform && !component.isMarked)
             {
                 var twin = ComponentClass.Of(component.GetType()).make();
@@ -56,7 +56,7 @@ static class HierarchyCopier
                 pairs.Add(component);
             }
 
-        foreach (var child in source.Transform.Children)
+        foreach (var child in source.Transform.ChildList)
             if (!child.Owner.isMarked)
                 Shape(child.Owner, copy.Transform, pairs);
         if (parent is not null)

@@ -28,15 +28,15 @@ sealed class HookLists
     internal void Add(Component component)
     {
         var hooks = component.hooks;
-        if (hooks.HasFlag(Hook.Frame))
+        if ((hooks & Hook.Frame) != 0)
             frame.Add(component);
-        if (hooks.HasFlag(Hook.FixedStep))
+        if ((hooks & Hook.FixedStep) != 0)
             fixedStep.Add(component);
-        if (hooks.HasFlag(Hook.AfterFrame))
+        if ((hooks & Hook.AfterFrame) != 0)
             afterFrame.Add(component);
-        if (hooks.HasFlag(Hook.Visibility))
+        if ((hooks & Hook.Visibility) != 0)
             Visibility.Add(component);
-        if (hooks.HasFlag(Hook.DebugPanel))
+        if ((hooks & Hook.DebugPanel) != 0)
             debugPanel.Add(component);
         if (component is IAnimated moved)
             animated[(int)moved.Stage].Add(component);

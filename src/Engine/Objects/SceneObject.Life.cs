@@ -53,7 +53,7 @@ public sealed partial class SceneObject
 
         IsActiveInHierarchy = isActive;
         changed.AddRange(components);
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
             child.Owner.CollectChanged(changed);
     }
 

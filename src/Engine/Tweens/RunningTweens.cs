@@ -24,13 +24,13 @@ static class RunningTweens
         tweens.RemoveAll(static tween => tween.owner is not null || !tween.IsActive);
     }
 
-    /// <summary>Ends those that match now.</summary>
-    internal static void Kill(Func<Tween, bool> matches, bool complete)
+    /// <summary>Ends those that match the key now. The key is passed through, so that callers need no closure.</summary>
+    internal static void Kill<T>(T key, Func<Tween, T, bool> matches, bool complete)
     {
         var tweens = all.Value;
         var count = tweens.Count;
         for (var i = 0; i < count; i++)
-            if (tweens[i].owner is null && tweens[i].IsActive && matches(tweens[i]))
+            if (tweens[i].owner is null && tweens[i].IsActive && matches(tweens[i], key))
                 tweens[i].Kill(complete);
     }
 }

@@ -16,7 +16,7 @@ public abstract partial class Tween
 
     /// <summary>Ends all tweens that carry the id, as they stand or completed.</summary>
     public static void KillById(object id, bool complete = false) =>
-        RunningTweens.Kill(tween => id.Equals(tween.Id), complete);
+        RunningTweens.Kill(id, static (tween, id) => id.Equals(tween.Id), complete);
 
     /// <summary>
     /// Ends all tweens of exactly that target; a scene object and a rectangle stand for their transform too. Steps of a sequence
@@ -25,6 +25,6 @@ public abstract partial class Tween
     public static void KillByTarget(object target, bool complete = false)
     {
         var transform = (target as SceneObject)?.Transform ?? (target as RectTransform)?.Transform;
-        RunningTweens.Kill(tween => tween.Target is { } own && (own == target || own == transform), complete);
+        RunningTweens.Kill((target, transform), static (tween, key) => tween.Target is { } own && (own == key.target || own == key.transform), complete);
     }
 }

@@ -322,7 +322,7 @@ public sealed class Cell : ProtectableObject
 
         var isAnyHit = false;
         foreach (var side in (ReadOnlySpan<Direction>)[Direction.Left, Direction.Right, Direction.Up, Direction.Down])
-            if (damageInfo.direction.HasFlag(side) && GetCellObjectForType(side)?.Wall is { } wall)
+            if ((damageInfo.direction & side) != 0 && GetCellObjectForType(side)?.Wall is { } wall)
                 isAnyHit |= wall.TryHitBorderObject(damageInfo);
 
         if (isAnyHit)

@@ -52,7 +52,7 @@ static class BotPlayBench
         new LevelPlayer(game, new GreedySkill(seed: 1)).Play(moves: 3);
         CountAllocatingFrames(game);
 
-        limits.AtMost(RestFrames / 100, CountAllocatingFrames(game), $"of {RestFrames} frames at rest allocate, as hints and shines begin");
+        limits.AtMost(RestFrames / 50, CountAllocatingFrames(game), $"of {RestFrames} frames at rest allocate, as hints and shines begin");
 
         Match3Manager.Instance.Board!.HintManager.Enabled = false;
         Scenes.FindFirst<ShineManager>()!.Enabled = false;

@@ -69,7 +69,7 @@ public class Spawner : Component
 
         var spawner = cell.Add<Spawner>();
         spawner.Cell = cell;
-        spawner.SpawnData = (ownTable ?? defaultSpawnData)?.Clone();
+        spawner.SpawnData = ownTable?.DeepCopy() ?? defaultSpawnData?.Clone();
         if (forceShowView || ownTable?.IsViewNeeded() == true)
             spawner.CreateView(ownTable);
         if (spawner.View is null)

@@ -41,6 +41,9 @@ public class SpawnData : IEquatable<SpawnData>
     /// <summary>The same rows, drawn from a new stream.</summary>
     public SpawnData Clone() => new(IsDefaultData, Objects);
 
+    /// <summary>Rows of its own and a new stream. Spawning rewrites rows, and a level's data must serve its next play unchanged.</summary>
+    public SpawnData DeepCopy() => new(IsDefaultData, Objects?.Select(row => row.DeepCopy()).ToArray());
+
     public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, bool onlyBaseObjects) =>
         GetRandomObjectByChance(defaultSpawnData, Objects, onlyBaseObjects);
 

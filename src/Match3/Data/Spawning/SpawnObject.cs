@@ -34,6 +34,8 @@ public class SpawnObject : IEquatable<SpawnObject>
     /// <summary>A row of its own around the same object data.</summary>
     public SpawnObject Clone() => new(ObjectData, IsOverrideColorWithRandom, Chance);
 
+    internal SpawnObject DeepCopy() => new(ObjectData is null ? null : new BoardObjectData(ObjectData), IsOverrideColorWithRandom, Chance);
+
     public bool Equals(SpawnObject? that) =>
         this == that || that is not null
             && IsOverrideColorWithRandom == that.IsOverrideColorWithRandom

@@ -136,6 +136,27 @@ public class MatchingTest : BoardTest
         }
     }
 
+    [Fact]
+    public void TheHintPrefersAPairOfBoostersAndThenAMoveThatMakesOne()
+    {
+        const string MakesRocket = "# R # #\nR G R R\n# # # #\n";
+        (string BottomRow, ObjectColor Hinted, int Count)[] cases =
+        [
+            ("# # # #", ObjectColor.Red, 4),
+            ("Bomb/B VerticalCracker/B # #", ObjectColor.Blue, 2),
+        ];
+        foreach (var (bottomRow, color, count) in cases)
+        {
+            Play(SpareMove.Above(MakesRocket + bottomRow));
+            var pieces = Board.Cells().ToList().Select(cell => cell.Content).OfType<BoardObject>().ToList();
+            WaitUntil(() => pieces.Exists(IsGlowing));
+
+            Assert.Equal(Enumerable.Repeat(color, count), pieces.Where(IsGlowing).Select(piece => piece.Color));
+        }
+
+        static bool IsGlowing(BoardObject piece) => piece.VisualComponent.AdditiveValue > 1;
+    }
+
     /// <summary>Whether the cell's piece, moved to the target, would lie in a line of three or a square. Knows nothing of patterns.</summary>
     static bool WouldMatch(Cell cell, Cell target)
     {

@@ -19,6 +19,18 @@ public class SpawningTest : BoardTest
     }
 
     [Fact]
+    public void ARowOfRandomColourDropsPlainPiecesAndStaysAsItIsInTheLevel()
+    {
+        var placeholder = new BoardObjectData(ObjectType.RandomColored);
+        var level = new TextLevel(SpareMove.Above("S # # #\n. # # #\n. # # #")).Spawning("B");
+        level.CellAt(0, 2).CustomSpawnData = new SpawnData { Objects = [new SpawnObject(placeholder, isOverrideColorWithRandom: true, 1)] };
+        Play(level);
+
+        AssertBoard(SpareMove.Above("S # # #\nB # # #\nB # # #"));
+        Assert.Equal(ObjectType.RandomColored, placeholder.Type);
+    }
+
+    [Fact]
     public void LockedSpawnersWaitForTheLastHolderAndThenServeTheQueueFirst()
     {
         Open(new TextLevel(SpareMove.Above("S # # #\n. # # #\n. # # #")).Spawning("B"));

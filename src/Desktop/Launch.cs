@@ -2,6 +2,7 @@ using Desktop.Gallery;
 using Desktop.Services;
 using Engine;
 using Quenlith.Match3;
+using Quenlith.Story;
 
 namespace Desktop;
 
@@ -21,6 +22,9 @@ public static class Launch
         Game();
         DirectLevel.Open(level, seed ?? DirectLevel.RandomSeed);
     }
+
+    /// <summary>Starts with one story by itself, from its beginning or from a scene, label or state.</summary>
+    public static void Story(string name, string? start) => StoryPreview.Start(name, start);
 
     /// <summary>Starts with one scene of the gallery.</summary>
     public static void Scene(string name)

@@ -8,11 +8,12 @@ namespace Desktop;
 sealed record Options
 {
     const string Help = """
-        play [--gallery [SCENE] | --level LEVEL [--seed N]] [--network MODE] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
+        play [--gallery [SCENE] | --level LEVEL [--seed N] | --story NAME [STATE]] [--network MODE] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
           --gallery  opens small scenes to look at in place of the game: the list of them, or one
           --level    opens a level at once, such as Main/12 or a level file, and leaves the player's own data alone
           --seed     the level's seed; the same one gives the same pieces
           --network  online, offline, or system to ask the operating system; kept for later starts
+          --story    reads a story by itself, without stars or saves, from its start or from a scene, label or state
           --size     the window's size in pixels
           --shot     draws without a window: a PNG of what the window would show after some seconds
         """;
@@ -27,6 +28,10 @@ sealed record Options
     /// <summary>What the game is to believe of the network from now on; null leaves it as it is.</summary>
     internal string? NetworkMode { get; init; }
 
+    /// <summary>A story to read in place of the game, and where it begins.</summary>
+    internal string? Story { get; init; }
+    internal string? StoryStart { get; init; }
+
     /// <summary>In pixels; 0 for what suits the display.</summary>
     internal int Width { get; init; }
     internal int Height { get; init; }
@@ -40,8 +45,9 @@ sealed record Options
         for (var i = 0; i < arguments.Length; i++)
         {
             var name = arguments[i];
-            var hasValue = i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--", StringComparison.Ordinal);
-            var next = Set(options, name, hasValue ? arguments[++i] : null);
+            var next = Set(options, name, HasValueAfter(i) ? arguments[++i] : null);
+            if (name == "--story" && next is not null && HasValueAfter(i))
+                next = next with { StoryStart = arguments[++i] };
             if (next is null)
             {
                 Console.Error.WriteLine(Help);
@@ -52,12 +58,15 @@ sealed record Options
         }
 
         return options;
+
+        bool HasValueAfter(int index) => index + 1 < arguments.Length && !arguments[index + 1].StartsWith("--", StringComparison.Ordinal);
     }
 
     static Options? Set(Options options, string name, string? value) => name switch
     {
         "--gallery" => options with { Gallery = value ?? GalleryScenes.Browser },
         "--level" when value is not null => options with { Level = value },
+        "--story" when value is not null => options with { Story = value },
         "--seed" when int.TryParse(value, out var seed) && seed >= 0 => options with { Seed = seed },
         "--network" when value is Network.Online or Network.Offline or Network.AskSystem => options with { NetworkMode = value },
         "--shot" when value is not null => options with { Shot = value },

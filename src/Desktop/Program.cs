@@ -27,6 +27,8 @@ try
 {
     if (options.Gallery is { } scene)
         Launch.Scene(scene);
+    else if (options.Story is { } story)
+        Launch.Story(story, options.StoryStart);
     else if (options.Level is { } level)
         Launch.Level(level, options.Seed);
     else

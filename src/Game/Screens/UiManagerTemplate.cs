@@ -40,7 +40,7 @@ static class UiManagerTemplate
         return canvas;
     }
 
-    static FadeBlackTransition AddFade(Canvas canvas)
+    internal static FadeBlackTransition AddFade(Canvas canvas)
     {
         var cover = canvas.AddArea("cover", Color.Black).Stretched().CatchingTouches();
         cover.Material = new Material("Transition");

@@ -6,17 +6,19 @@ namespace Screenplay;
 /// <summary>Reads what a person does: "Marco enters right", "Mara is sad", "Mara wears ball".</summary>
 sealed class PersonDirections(StoryDraft draft)
 {
-    /// <summary>Beyond the edge of a wide shot.</summary>
-    const float Wings = 860;
+    /// <summary>From the middle of the stage to beyond the edge of any shot.</summary>
+    const float Wings = 900;
+
+    const float ShortestEntrance = 660;
 
     static readonly Dictionary<string, float> marks = new()
     {
-        ["far-left"] = -340,
-        ["left"] = -215,
+        ["far-left"] = -380,
+        ["left"] = -235,
         ["centre"] = 0,
         ["center"] = 0,
-        ["right"] = 215,
-        ["far-right"] = 340,
+        ["right"] = 235,
+        ["far-right"] = 380,
     };
 
     static readonly string[] verbs = ["stands", "enters", "walks", "leaves", "vanishes", "faces", "is", "wears", "plays", "named"];
@@ -55,14 +57,14 @@ sealed class PersonDirections(StoryDraft draft)
         var mark = TakeMark(words);
         var isFromRight = words.Accept("from") ? TakeIsRight(words) : mark >= 0;
         draft.Cues.NeedsSetUp = true;
-        return Walk(actor, isFromRight ? Math.Max(mark, 0) + Wings : Math.Min(mark, 0) - Wings, mark, words);
+        return Walk(actor, WingsNear(mark, isFromRight), mark, words);
     }
 
     Actor Leave(Actor actor, Words words)
     {
         var from = PlaceOf(actor);
         var isToRight = words.Next is "left" or "right" ? TakeIsRight(words) : from >= 0;
-        return Walk(actor, from, isToRight ? Math.Max(from, 0) + Wings : Math.Min(from, 0) - Wings, words) with { X = null };
+        return Walk(actor, from, WingsNear(from, isToRight), words) with { X = null };
     }
 
     Actor Walk(Actor actor, float from, float to, Words words)
@@ -100,6 +102,9 @@ sealed class PersonDirections(StoryDraft draft)
         draft.Cues.Plays[actor.Role.Name] = ObjectDirections.TakeAnimations(words, actor.Role.Animations);
         return actor;
     }
+
+    /// <summary>Further out for somebody who stands far from the middle, where the camera follows her.</summary>
+    static float WingsNear(float x, bool isRight) => isRight ? Math.Max(x + ShortestEntrance, Wings) : Math.Min(x - ShortestEntrance, -Wings);
 
     static float PlaceOf(Actor actor) => actor.X ?? throw new ScreenplayException($"{actor.Role.Name} is not on the stage");
 

@@ -10,16 +10,16 @@ sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
     const float EyeHeight = Lens.Floor + 1545;
 
     /// <summary>Where the eyes are on the screen, from its middle, when the camera is on people.</summary>
-    const float EyesOnScreen = 500;
+    const float EyesOnScreen = 430;
 
-    const float PersonWidth = 450;
-    const float MediumZoom = 1.55f;
+    const float PersonWidth = 490;
+    const float MediumZoom = 1.5f;
     const float CloseZoom = 2.2f;
     const float FullShotHeight = -90;
     const float BlurPerZoom = 6;
 
     /// <summary>How much of the way to the speaker the camera leans in a shot of several people.</summary>
-    const float Lean = 0.14f;
+    const float Lean = 0.08f;
 
     /// <param name="speaker">Who has spoken last, if anybody.</param>
     internal static View Of(Stage stage, Shot shot, string? speaker)

@@ -30,7 +30,13 @@ static class PlayCommand
         var gallery = new Option<string>("--gallery") { Description = "Plays a scene of the gallery in place of the game" };
         var level = new Option<string>("--level") { Description = "Begins in a level that is ready for its first move: Main/12, or a level file" };
         var seed = new Option<int>("--seed") { Description = "The seed of that level", DefaultValueFactory = _ => 1 };
-        var command = new RootCommand(Description) { script, shots, profile, gallery, level, seed };
+        var story = new Option<string[]>("--story")
+        {
+            Description = "Plays a story by itself: its name, and perhaps the scene, label or state at which it begins",
+            Arity = new ArgumentArity(1, 2),
+            AllowMultipleArgumentsPerToken = true,
+        };
+        var command = new RootCommand(Description) { script, shots, profile, gallery, story, level, seed };
         command.SetAction(parsed =>
         {
             var console = parsed.InvocationConfiguration;
@@ -46,6 +52,7 @@ static class PlayCommand
                 Shots = parsed.GetRequiredValue(shots),
                 Profile = parsed.GetValue(profile),
                 Gallery = parsed.GetValue(gallery),
+                Story = parsed.GetValue(story) ?? [],
                 Level = parsed.GetValue(level),
                 LevelSeed = parsed.GetValue(seed),
             };

@@ -54,6 +54,8 @@ sealed class RunningGame : IDisposable
         {
             if (options.Gallery is { } scene)
                 Launch.Scene(scene);
+            else if (options.Story is [var story, ..])
+                Launch.Story(story, options.Story.ElementAtOrDefault(1));
             else
                 Launch.Game();
         }

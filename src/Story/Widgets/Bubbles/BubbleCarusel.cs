@@ -14,8 +14,12 @@ public class BubbleCarusel : Component
     public float itemSpacing;
 
     Sequence? sequence;
+    float emptyHeight;
 
     public bool IsEmpty => Content.Transform.Children.Count == 0;
+
+    /// <summary>The height that its lines take.</summary>
+    public float FilledHeight => Content.Size.Y - emptyHeight;
 
     RectTransform Content => messageScroll.content!;
 
@@ -23,7 +27,11 @@ public class BubbleCarusel : Component
     {
         sequence?.Kill(complete: true);
         if (IsEmpty)
+        {
             Content.Size = messageScroll.Get<RectTransform>().Size;
+            emptyHeight = Content.Size.Y;
+        }
+
         messageScroll.NormalizedPosition = Vector2.Zero;
 
         var rect = bubble.CachedRectTransform;

@@ -1,0 +1,119 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Interface;
+using Engine.Tweens;
+using Modules.Story;
+using Quenlith.Kit;
+
+namespace Quenlith.Story;
+
+/// <summary>
+/// All that a story shows over its stage, for a screen to hold: bubbles, answers, notices, the wardrobe and the skip button.
+/// It keeps the bubbles clear of the answers, whatever the text size.
+/// </summary>
+public class StoryWidgets : Component, IBubblePlacement
+{
+    /// <summary>The height of the list of phone lines while no answers stand below it.</summary>
+    public const float CaruselHeight = 820;
+
+    /// <summary>How quickly bubbles make room and the message list fades, per second.</summary>
+    const float Eagerness = 14;
+
+    public AnswerPanel answerPanel = null!;
+    public ForceSkipButton forceSkipButton = null!;
+    public Wardrobe wardrobe = null!;
+
+    /// <summary>The column of the answer buttons.</summary>
+    public RectTransform answerColumn = null!;
+
+    /// <summary>Fills the screen and holds the bubble and the list of phone lines.</summary>
+    public RectTransform bubbleTransform = null!;
+
+    public BubbleCarusel bubbleCarusel = null!;
+
+    /// <summary>What the list of phone lines stands on.</summary>
+    public Image caruselPlate = null!;
+
+    public AnswerNotification answerNotificationTemplate = null!;
+    public AnswerNotificationSettings answerNotificationSettings = null!;
+    public RectTransform answerNotificationTransform = null!;
+
+    /// <summary>The bubble or list that was shown last.</summary>
+    RectTransform? shown;
+
+    /// <summary>How far the bubbles must rise above their places to clear the answers and the bottom bar.</summary>
+    float Lift
+    {
+        get
+        {
+            if (!shown.IsAlive())
+                return 0;
+
+            var answers = answerPanel.OptionButtons[0].IsShow ? answerColumn.Size.Y : 0;
+            return Math.Max(0, StoryLayout.AnswersBottom + answers - (shown.AnchoredPosition.Y + shown.Min.Y));
+        }
+    }
+
+    public void UpdateBubbleTransform(Bubble bubble)
+    {
+        bubble.Transform.SetParent(bubbleTransform.Transform, keepWorldPlacement: false);
+        bubble.UpdatePosition();
+    }
+
+    public void UpdateCaruselBubbleTransform(Bubble bubble) => bubbleCarusel.SetBubble(bubble);
+
+    public void BubblePlace(Bubble bubble)
+    {
+        var isPhoneLine = bubble.CachedBubbleData?.replicaType == ReplicaType.Phone;
+        shown = isPhoneLine ? bubbleCarusel.Rect() : bubble.CachedRectTransform;
+        if (!isPhoneLine)
+            bubbleTransform.At(0, Lift);
+    }
+
+    public void ShowWardrobe(WardrobeSettings settings, StoryCharacter character, AnswerResult result)
+    {
+        wardrobe.SetData(settings, character, result);
+        wardrobe.Show();
+    }
+
+    public void HideWardrobe() => wardrobe.Owner.SetActive(false);
+
+    /// <summary>A new notice takes the place of one that is still there.</summary>
+    public void ShowAnswerNotifications(AnswerNotificationData data)
+    {
+        if (answerNotificationSettings.ColorOf(data.answerNotificationType) is not { } color)
+            return;
+
+        Tween.KillById(AnswerNotification.TweenId, complete: true);
+        var notice = answerNotificationTemplate.Instantiate(answerNotificationTransform.Transform);
+        notice.Initialize(color, data.NotificationLabels.Current);
+        notice.Play(answerNotificationSettings);
+    }
+
+    protected override void OnAfterFrame(float deltaTime)
+    {
+        var share = 1 - MathF.Exp(-Eagerness * deltaTime);
+        bubbleTransform.At(0, float.Lerp(bubbleTransform.AnchoredPosition.Y, Lift, share));
+        caruselPlate.Alpha = float.Lerp(caruselPlate.Alpha, bubbleCarusel.IsEmpty ? 0 : 1, share);
+        FitCarusel();
+    }
+
+    protected override void OnDestroyed() => Tween.KillById(AnswerNotification.TweenId);
+
+    /// <summary>A lifted list gets shorter, so that it stays below the faces. Its plate is only as high as its lines.</summary>
+    void FitCarusel()
+    {
+        const float PlateRim = 16;
+        const float LeastHeight = 320;
+        var list = bubbleCarusel.Rect();
+        bubbleCarusel.Get<TouchArea>().catchesTouches = !bubbleCarusel.IsEmpty;
+        if (bubbleCarusel.IsEmpty)
+        {
+            list.Size = list.Size with { Y = CaruselHeight };
+            return;
+        }
+
+        list.Size = list.Size with { Y = Math.Max(CaruselHeight - bubbleTransform.AnchoredPosition.Y, LeastHeight) };
+        caruselPlate.Sized(list.Size.X + PlateRim, Math.Min(bubbleCarusel.FilledHeight + PlateRim, list.Size.Y) + PlateRim);
+    }
+}

@@ -13,7 +13,7 @@ sealed class PeopleScene : Component
     /// <summary>The height of the floor on the screen, and the figure's scale.</summary>
     static readonly OrderedDictionary<string, (float Floor, float Scale)> shots = new()
     {
-        ["Waist"] = (-1960, 1.55f),
+        ["Waist"] = (-1900, 1.55f),
         ["Whole"] = (-400, 0.7f),
         ["Face"] = (-4330, 3),
     };

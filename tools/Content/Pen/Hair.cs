@@ -25,7 +25,7 @@ static class Hair
             foreach (var sheen in statement.Option("sheen")?.Split(':') ?? [])
                 PaintSheen(inner, flow, statement.ToNumber(sheen), statement.Option("reach", 0.13f), 1 - shade, random);
             PaintStrands(inner, flow, 1 - shade, random);
-            inner.Edge(shape, Ink.Faded(tones.Hi, 0.4f * (1 - shade)), new Vector2(3, 3), soft: 1);
+            inner.Edge(shape, Ink.Faded(tones.Hi, 0.55f * (1 - shade)), new Vector2(4, 3), soft: 0.8f);
             Drawing.Paint(inner, statement.Children);
         });
     }

@@ -1,6 +1,7 @@
 using Content.Pen;
 using Engine.Formats;
 using Modules.Story;
+using SkiaSharp;
 
 namespace Content.People;
 
@@ -105,13 +106,15 @@ sealed class FigureSource
     void ReadSlot(Statement statement)
     {
         var binding = KnownBinding(statement.Argument(1), statement);
-        var light = statement.Option("light", 1f);
+        if (!SKColor.TryParse(statement.Option("tint") ?? "#ffffff", out var tint))
+            throw statement.Mistake("a colour as the tint");
+
         var record = new SlotRecord
         {
             name = statement.Argument(0),
             bone = binding.FirstBone,
             attachment = DefaultName,
-            color = [(1 + light) / 2, light, light, 1],
+            color = [tint.Red / 255f, tint.Green / 255f, tint.Blue / 255f, 1],
         };
         slots[record.name] = new Slot(record, binding, statement.Option("density", 1f));
     }

@@ -6,7 +6,7 @@ namespace Content.Portraits;
 /// <summary>Many portraits side by side, to judge drawings and poses by.</summary>
 sealed record ContactSheet(SKRect View, int Columns, IReadOnlyList<Sitter> Sitters)
 {
-    public const string Names = "cast, moods, tones, garments";
+    public const string Names = "cast, moods, tones, garments [PREFIX ...]";
 
     /// <summary>The moment at which every gesture swings furthest.</summary>
     const float Extreme = 0.25f;
@@ -24,7 +24,8 @@ sealed record ContactSheet(SKRect View, int Columns, IReadOnlyList<Sitter> Sitte
             [.. Cast.All.SelectMany(person => CharacterPoses.Moods.Select(mood => new Sitter(person.Look(), CharacterPoses.Idle(mood))))]),
         "tones" => new(face, HairTones.All.Count, [.. SkinTones.All.SelectMany(skin => HairTones.All.Select(hair =>
             Standing((Cast.Mara with { Skin = skin, Hair = hair }).Look())))]),
-        "garments" => new(whole, 2 * (CharacterPoses.Gestures.Count + 1), [.. Garments(painter, Cast.Mara), .. Garments(painter, Cast.Marco)]),
+        "garments" => new(whole, 2 * (CharacterPoses.Gestures.Count + 1),
+            [.. Garments(painter, Cast.Mara, sitters), .. Garments(painter, Cast.Marco, sitters)]),
         "whole" or "half" or "face" => new(name == "whole" ? whole : name == "half" ? half : face,
             sitters.Length <= 4 ? sitters.Length : (int)Math.Ceiling(Math.Sqrt(sitters.Length * (name == "whole" ? 2.5 : 1.5))),
             [.. sitters.Select(Sitter.Parse)]),
@@ -51,10 +52,11 @@ sealed record ContactSheet(SKRect View, int Columns, IReadOnlyList<Sitter> Sitte
 
     static Sitter Standing(CharacterData look) => new(look, CharacterPoses.Idle("Happy", "Hip"));
 
-    /// <summary>Every garment and hairstyle in every gesture, and in the widest stride of the walk.</summary>
-    static IEnumerable<Sitter> Garments(PortraitPainter painter, Person model) =>
+    /// <summary>Every garment and hairstyle, or those whose names begin so, in every gesture, and in the widest stride of the walk.</summary>
+    static IEnumerable<Sitter> Garments(PortraitPainter painter, Person model, string[] prefixes) =>
         from skin in painter.Figure(model.Gender).SkinNames
         where Enum.TryParse<CharacterBodyPart>(skin.Split('/')[0], out var part) && part.IsCloth()
+        where prefixes.Length == 0 || prefixes.Any(prefix => skin.StartsWith(prefix, StringComparison.Ordinal))
         from animation in CharacterPoses.Gestures.Select(gesture => CharacterPoses.Idle(gesture: gesture)).Append(CharacterPoses.Walk())
         select new Sitter(model.Wearing(skin), animation, Extreme);
 }

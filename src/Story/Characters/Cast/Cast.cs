@@ -10,7 +10,7 @@ public static class Cast
     {
         Outfits =
         {
-            ["work"] = "Hairstyles/bun Blouse/cream Skirt/teal Shoes/tan Earrings/teal ScarvesAndShawls/tape",
+            ["work"] = "Hairstyles/bun Blouse/cream Skirt/teal Shoes/tan Earrings/teal ScarvesAndShawls/tape Bracelets/pincushion",
             ["casual"] = "Hairstyles/ponytail TShirt/breton Pants/jeans Sneakers/white",
             ["ball"] = "Hairstyles/waves Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls",
             ["runway"] = "Hairstyles/ponytail Dress/blackDress Shoes/ruby Earrings/hoops",
@@ -25,7 +25,7 @@ public static class Cast
     {
         Outfits =
         {
-            ["day"] = "Hairstyles/curls TShirt/roseStripes Pants/plum Shoes/gold Earrings/hoops Necklace/pendant",
+            ["day"] = "Hairstyles/curls TShirt/roseStripes Pants/plum Shoes/gold Earrings/hoops Necklace/pendant Bracelets/bangles",
             ["gala"] = "Hairstyles/curls Dress/goldGown Shoes/gold Earrings/hoops",
         },
     };

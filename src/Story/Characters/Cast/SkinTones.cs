@@ -11,9 +11,9 @@ public static class SkinTones
 
     public static SkinColorData Porcelain => Tone("porcelain", skin: 0xffdfca, gloss: 0xfff4ea, shadow: 0x984448, lips: 0xec7a86);
 
-    public static SkinColorData Fair => Tone("fair", skin: 0xfdd0b0, gloss: 0xffefdc, shadow: 0x923c30, lips: 0xec6470);
+    public static SkinColorData Fair => Tone("fair", skin: 0xfdd0b0, gloss: 0xffefdc, shadow: 0x963a3a, lips: 0xec6470);
 
-    public static SkinColorData Olive => Tone("olive", skin: 0xf0ba92, gloss: 0xffe2c4, shadow: 0x74322a, lips: 0xd66e68);
+    public static SkinColorData Olive => Tone("olive", skin: 0xf0ba92, gloss: 0xffe2c4, shadow: 0x742e30, lips: 0xd66e68);
 
     public static SkinColorData Tan => Tone("tan", skin: 0xdca274, gloss: 0xfcd6ac, shadow: 0x582822, lips: 0xc45c58);
 

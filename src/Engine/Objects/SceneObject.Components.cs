@@ -46,7 +46,7 @@ public sealed partial class SceneObject
         if (Find<T>() is { } found)
             return found;
 
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
             if (!child.Owner.isMarked && child.Owner.FindInChildren<T>(withInactive) is { } below)
                 return below;
 
@@ -90,7 +90,7 @@ public sealed partial class SceneObject
             return;
 
         Collect(found);
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
             if (!child.Owner.isMarked)
                 child.Owner.CollectWithChildren(found, withInactive);
     }

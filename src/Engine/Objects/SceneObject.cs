@@ -74,7 +74,7 @@ public sealed partial class SceneObject : EngineObject
     public void SetLayerWithChildren(int layer)
     {
         Layer = layer;
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
             child.Owner.SetLayerWithChildren(layer);
     }
 
@@ -89,7 +89,7 @@ public sealed partial class SceneObject : EngineObject
             return;
 
         Scene = scene;
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
             child.Owner.TakeScene(scene);
     }
 }

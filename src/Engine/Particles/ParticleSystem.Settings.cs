@@ -25,7 +25,7 @@ public sealed partial class ParticleSystem
     /// <summary>Particles born on each unit of the way that the object moves.</summary>
     public float distanceRate;
 
-    public List<Burst> bursts = [];
+    [Shared] public List<Burst> bursts = [];
 
     public EmitterShape shape;
 
@@ -45,10 +45,10 @@ public sealed partial class ParticleSystem
     public float simulationSpeed = 1;
 
     /// <summary>Each particle shows one of them.</summary>
-    public List<Sprite> sprites = [];
+    [Shared] public List<Sprite> sprites = [];
 
     /// <summary>Each particle has one of them; none is white.</summary>
-    public List<Color> colors = [];
+    [Shared] public List<Color> colors = [];
 
     /// <summary>Seconds.</summary>
     public FloatRange life = 1;

@@ -164,14 +164,14 @@ public sealed class Canvas : Component, ISorted
             group = own;
         }
 
-        foreach (var component in owner.Components)
+        foreach (var component in owner.ComponentList)
             if (component is Graphic { IsActive: true } graphic)
             {
                 graphic.group = group;
                 graphics.Add(graphic);
             }
 
-        foreach (var child in place.Children)
+        foreach (var child in place.ChildList)
             Collect(child, group);
     }
 }

@@ -12,7 +12,10 @@ static class SpawnerViewTemplate
     public const string Path = "Match3/SpawnerView";
 
     /// <summary>The icons are shown this much larger than their nominal size, to fill the dispenser's window.</summary>
-    const float IconZoom = 1.25f;
+    const float IconZoom = 1.35f;
+
+    /// <summary>Of the window's centre above the cell's.</summary>
+    const float WindowHeight = 4;
 
     static readonly float[] slotPlaces = [-16, 16];
 
@@ -30,6 +33,7 @@ static class SpawnerViewTemplate
 
         var window = root.AddChild("window");
         window.Transform.LocalScale = new Vector3(IconZoom, IconZoom, 1);
+        window.Transform.LocalPosition = Vector3.UnitY * WindowHeight;
         view.slotsRoot = window.AddChild("slots").Transform;
         view.protectionBackIcons = AddIcons(view.slotsRoot, "protectionBack", order: 1);
         view.objectIcons = AddIcons(view.slotsRoot, "object", order: 2);

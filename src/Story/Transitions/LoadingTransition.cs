@@ -72,7 +72,7 @@ public class LoadingTransition : UiTransition
         }
 
         IsShow = false;
-        transitionTweener = canvasGroup.FadeTo(0, Duration).WhenDone(() =>
+        transitionTweener = canvasGroup.FadeTo(0, Duration).Ease(Ease.OutQuart).WhenDone(() =>
         {
             InProgress = false;
             CatchTouches(false);

@@ -13,6 +13,7 @@ using Bench.Playing;
     ("drawing", DrawingBench.Run),
     ("people", PeopleBench.Run),
     ("levels", LevelDrawCalls.Run),
+    ("level-start", LevelStartBench.Run),
 ];
 
 var chosen = args.Length == 0 ? all : all.Where(bench => args.Contains(bench.Name)).ToArray();

@@ -15,6 +15,9 @@ public sealed class SkeletonRenderer : Renderer
     readonly List<Texture> pages = [];
     SkeletonAnimator? animator;
 
+    /// <summary>Starts to load the textures of what the skeleton wears now, ahead of the frame that first draws it.</summary>
+    public void Preload() => _ = Shape;
+
     internal void Redraw() => Rebuild();
 
     protected override void Build(Mesh mesh)

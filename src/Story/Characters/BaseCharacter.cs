@@ -115,6 +115,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
         }
 
         ApplySkinWithMask();
+        Renderer.Preload();
     }
 
     /// <summary>Puts on again what was last worn as that part.</summary>

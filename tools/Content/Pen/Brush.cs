@@ -70,10 +70,11 @@ sealed record Brush(SKCanvas Canvas, IReadOnlyDictionary<string, Palette> Palett
     }
 
     /// <summary>Paints what a shifted copy of a shape leaves uncovered: a rim light or a form shadow.</summary>
-    public void Edge(Curve shape, Ink ink, Vector2 shift, float soft = 0)
+    public void Edge(Curve shape, Ink ink, Vector2 shift, float soft = 0, SKBlendMode blend = SKBlendMode.SrcOver)
     {
         using var path = shape.Moved(shift.X, shift.Y).ToPath();
         using var paint = ink.ToPaint(soft);
+        paint.BlendMode = blend;
         using var uncovered = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
         var margin = shift.Length() + 3 * soft + 2;
         uncovered.AddRect(SKRect.Inflate(path.Bounds, margin, margin));
@@ -91,7 +92,8 @@ sealed record Brush(SKCanvas Canvas, IReadOnlyDictionary<string, Palette> Palett
     /// <summary>An oval that fades out towards its rim.</summary>
     public void Glow(Vector2 center, Vector2 radii, SKColor color, float turn = 0) =>
         Placed(Matrix3x2.CreateScale(radii) * Matrix3x2.CreateRotation(float.DegreesToRadians(turn)) * Matrix3x2.CreateTranslation(center), () =>
-            Oval(Vector2.Zero, Vector2.One, Ink.Radial(Vector2.Zero, 1, color, Ink.Faded(color, 0.75f), Ink.Faded(color, 0.28f), color.WithAlpha(0))));
+            Oval(Vector2.Zero, Vector2.One,
+                Ink.Radial(Vector2.Zero, 1, color, Ink.Faded(color, 0.75f), Ink.Faded(color, 0.28f), color.WithAlpha(0))));
 
     public void Inside(Curve shape, Action<Brush> paint)
     {

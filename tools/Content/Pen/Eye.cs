@@ -61,7 +61,8 @@ sealed class Eye
         var crease = Curve.Through(open.Select((point, i) => Vector2.Lerp(point, upper[i], 0.3f) + new Vector2(1, i is 0 or 4 ? -8 : -10)));
         var strength = statement.Option("shadow", 0.3f);
         brush.Fill(Curve.Between(crease.Moved(4, -5), Curve.Through(upper)),
-            Ink.Linear(open[0], open[4], Ink.Faded(dark, strength * 0.3f), Ink.Faded(dark, strength * 0.6f), Ink.Faded(dark, strength * 1.5f)), soft: 3.5f);
+            Ink.Linear(open[0], open[4], Ink.Faded(dark, strength * 0.3f), Ink.Faded(dark, strength * 0.6f), Ink.Faded(dark, strength * 1.5f)),
+            soft: 3.5f);
         brush.Stroke(crease, Ink.Faded(dark, IsShut ? 0.15f : 0.5f), [2.2f]);
         if (IsShut)
             return;
@@ -129,8 +130,9 @@ sealed class Eye
         {
             var root = points[13 - i];
             var length = (17 - 4 * i) * lashes;
-            brush.Stroke(Curve.Through(root, root + new Vector2(0.55f, -0.3f * outwards) * length, root + new Vector2(0.9f, -0.9f * outwards) * length),
-                dark, [7, 3.4f, 0]);
+            var bend = root + new Vector2(0.55f, -0.3f * outwards) * length;
+            var tip = root + new Vector2(0.9f, -0.9f * outwards) * length;
+            brush.Stroke(Curve.Through(root, bend, tip), dark, [7, 3.4f, 0]);
         }
     }
 }

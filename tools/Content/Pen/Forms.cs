@@ -47,7 +47,7 @@ static class Forms
             if (depth <= 0)
                 return;
 
-            inner.Edge(shape, Ink.Faded(tones.Sh, 0.72f), new Vector2(-depth, -depth * 0.15f), soft: depth * 0.1f);
+            inner.Edge(shape, Ink.Faded(tones.Sh, 0.72f), new Vector2(-depth, -depth * 0.15f), soft: depth * 0.1f, SKBlendMode.Darken);
             inner.Edge(shape, Ink.Faded(tones.Lit, 0.3f), new Vector2(-Math.Min(3.5f, depth / 4), 0), soft: 1.2f);
             inner.Edge(shape, Ink.Faded(tones.Hi, 0.7f), new Vector2(1, 0.6f) * Math.Min(3.5f, depth / 3), soft: 0.8f);
         });

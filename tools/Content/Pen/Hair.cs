@@ -16,7 +16,8 @@ static class Hair
 
         // A lock that melts has no outline at its root, where it joins the rest.
         var melt = statement.Option("melt", 0f);
-        brush.Outline(shape, melt > 0 ? Ink.Linear(flow.At(0.5f, 0.05f), flow.At(0.5f, melt), tones.Line.WithAlpha(0), tones.Line) : tones.Line, 2.1f);
+        var line = melt > 0 ? Ink.Linear(flow.At(0.5f, 0.05f), flow.At(0.5f, melt), tones.Line.WithAlpha(0), tones.Line) : tones.Line;
+        brush.Outline(shape, line, 2.1f);
         brush.Fill(shape, Palette.Mix(tones.Base, tones.Sh, shade));
         brush.Inside(shape, inner =>
         {

@@ -54,7 +54,8 @@ sealed class Mouth(Brush brush, Statement statement)
     {
         var tones = brush.Tones;
         var bottom = Curve.Through(upper[0], Below(1, 13), Below(2, 19), Below(3, 14), upper[4]);
-        brush.Fill(Curve.Between(lower.Moved(0, -1), bottom), Ink.Linear(lower[2], bottom[2], tones.Sh, tones.Base, tones.Lit, tones.Base), soft: 0.5f);
+        brush.Fill(Curve.Between(lower.Moved(0, -1), bottom),
+            Ink.Linear(lower[2], bottom[2], tones.Sh, tones.Base, tones.Lit, tones.Base), soft: 0.5f);
         var bow = Curve.Through(upper[0], Above(1, -1, 7), Above(2, -9, 13), Above(2, 0, 10.5f), Above(2, 11, 14), Above(3, 2, 8), upper[4]);
         brush.Fill(Curve.Between(bow, upper), Ink.Linear(bow[3], upper[2], tones.Base, tones.Sh), soft: 0.5f);
         var shine = Below(2, 9.5f);

@@ -51,7 +51,8 @@ sealed class Binding
                 if (!piece.Covers(area))
                     continue;
 
-                int[] corners = [Point(area.Left, area.Top), Point(area.Right, area.Top), Point(area.Right, area.Bottom), Point(area.Left, area.Bottom)];
+                int[] corners =
+                    [Point(area.Left, area.Top), Point(area.Right, area.Top), Point(area.Right, area.Bottom), Point(area.Left, area.Bottom)];
                 triangles.AddRange(corners[0], corners[1], corners[2], corners[0], corners[2], corners[3]);
             }
 

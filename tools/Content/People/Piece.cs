@@ -113,7 +113,7 @@ sealed class Piece
             for (var x = used.Left; x < used.Right; x++)
                 covered[x - used.Left + 1, y - used.Top + 1] = texels[y * rough.Width + x] != 0;
         used.Inflate(1, 1);
-        return (SKRect.Create(paper.Left + used.Left * SketchStep, paper.Top + used.Top * SketchStep, used.Width * SketchStep, used.Height * SketchStep),
-            covered);
+        var corner = paper.Location + new SKPoint(used.Left * SketchStep, used.Top * SketchStep);
+        return (SKRect.Create(corner, new SKSize(used.Width * SketchStep, used.Height * SketchStep)), covered);
     }
 }

@@ -8,8 +8,10 @@ sealed record Sitter(CharacterData Look, string Animation, float Time = 0)
     public const string Notation = "NAME[/OUTFIT][+SKIN ...][@MOOD.GESTURE or @ANIMATION][@SECONDS]";
 
     /// <summary>The skins to merge in their order, with the mask that they call for.</summary>
-    public IEnumerable<string> Skins =>
-        Look.SkinParts.Select(part => part.characterSkinPart).Append(BaseCharacter.MaskFor(Look.SkinParts.Select(part => part.bodyPart))).OfType<string>();
+    public IEnumerable<string> Skins => Look.SkinParts
+        .Select(part => part.characterSkinPart)
+        .Append(BaseCharacter.MaskFor(Look.SkinParts.Select(part => part.bodyPart)))
+        .OfType<string>();
 
     /// <summary>Reads the <see cref="Notation"/>, as in "Mara/ball+Hat/tiara@Happy.Wave". A further skin replaces that of its part.</summary>
     /// <exception cref="FormatException">The person or the outfit is unknown.</exception>

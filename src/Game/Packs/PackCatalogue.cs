@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Modules.Match3;
 
 namespace Quenlith;
 
@@ -15,8 +16,9 @@ public static class PackCatalogue
     [ResourceBuilder(OutOfMovesPath)]
     internal static ProductPackData BuildOutOfMoves() => new(
         Pack("moves_1", cost: 9, "Interface/movesDisc", new AddMovesBonus(5)),
-        Pack("moves_2", cost: 14, "Interface/movesDisc", new AddMovesBonus(7)),
-        Pack("moves_3", cost: 19, "Interface/movesDisc", new AddMovesBonus(9)));
+        Pack("moves_2", cost: 14, "Interface/movesDisc", new AddMovesBonus(5), new SpawnBoosterOnBoard(InitialBoosterType.Bomb, 1)),
+        Pack("moves_3", cost: 19, "Interface/movesDisc", new AddMovesBonus(5),
+            new SpawnHardBoosterOnBoard(HardInitialBoosterType.VerticalOrHorizontalRocketAndColorBall, 1)));
 
     static ProductEntities Pack(string id, int cost, string icon, params ProductEntity[] products) =>
         new() { ProductID = id, Cost = cost, ProductIconSprite = Sprite.Named(icon), Products = products };

@@ -5,9 +5,21 @@ namespace Modules.Match3.Blueprints;
 /// <summary>What matches of four and more leave behind. Line rockets, bombs and homing rockets still match by colour.</summary>
 static class Boosters
 {
-    /// <summary>It blasts at health 2 and once more at health 1, from wherever it has fallen to.</summary>
-    static ObjectProperties TwoBlasts() => new()
+    /// <summary>A booster that fires once.</summary>
+    static ObjectBlueprint Firing(BoardObjectLogic logic, Func<ObjectProperties> rules)
     {
+        var properties = rules();
+        properties.ExternalLogic = logic;
+        return new ObjectBlueprint { properties = [properties] };
+    }
+
+    /// <summary>It blasts at health 2 and once more at health 1, from wherever it has fallen to.</summary>
+    static ObjectBlueprint TwoBlasts(BombBooster first, BombBooster second) =>
+        new() { ShouldInitializeWithMaximumHp = true, properties = [Blast(second), Blast(first)] };
+
+    static ObjectProperties Blast(BombBooster logic) => new()
+    {
+        ExternalLogic = logic,
         HaveColor = true,
         CanBeMatched = true,
         CanFallDuringDestruction = true,
@@ -19,11 +31,29 @@ static class Boosters
 
     internal static Dictionary<ObjectType, ObjectBlueprint> All => new()
     {
-        [ObjectType.HorizontalCracker] = new() { properties = Health(1, Pieces.Matchable) },
-        [ObjectType.VerticalCracker] = new() { properties = Health(1, Pieces.Matchable) },
+        [ObjectType.HorizontalCracker] = Firing(new HorizontalRocketBooster(), Pieces.Matchable),
+        [ObjectType.VerticalCracker] = Firing(new VerticalRocketBooster(), Pieces.Matchable),
         [ObjectType.RocketBooster] = new() { properties = Health(1, Pieces.Matchable) },
-        [ObjectType.Bomb] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, TwoBlasts) },
-        [ObjectType.DoubleBomb] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, TwoBlasts) },
+        [ObjectType.Bomb] = TwoBlasts(new OneBombBoosterFirst(), new OneBombBoosterSecond()),
+        [ObjectType.DoubleBomb] = TwoBlasts(new DoubleBombBoosterFirst(), new DoubleBombBoosterSecond()),
         [ObjectType.ColorBall] = new() { properties = Health(1, Colorless) },
+    };
+
+    /// <summary>What two boosters do that are swapped into each other. A pair without an entry is swapped like two pieces.</summary>
+    internal static Dictionary<BoosterType, BoardObjectLogic> Merges => new()
+    {
+        [BoosterType.DoubleHRockets] = new DoubleRocketBooster(),
+        [BoosterType.DoubleVRockets] = new DoubleRocketBooster(),
+        [BoosterType.DoubleDRockets] = new DoubleRocketBooster(),
+        [BoosterType.BigBomb] = new DoubleBombBooster(),
+        [BoosterType.BombedRocketsH] = new BombRocketBooster(),
+        [BoosterType.BombedRocketsV] = new BombRocketBooster(),
+    };
+
+    internal static Dictionary<InLevelBoosterType, BoardObjectLogic> Tools => new()
+    {
+        [InLevelBoosterType.Trowel] = new HummerInLvlBooster(),
+        [InLevelBoosterType.Hammer] = new BombInLvlBooster(),
+        [InLevelBoosterType.Rollers] = new RollerInLvlBooster(),
     };
 }

@@ -33,6 +33,9 @@ public sealed class ObjectProperties : Asset
     /// <summary>What it does when it is hit; every object works on a clone.</summary>
     public BoardObjectLogic? ExternalLogic { get; set; }
 
+    /// <summary>The template of what its logic sends flying.</summary>
+    public BoosterObject? ExternalBoosterObject { get; set; }
+
     /// <summary>Whether hits still count when all goals are done.</summary>
     public bool CanBeHitAfterGameEnd { get; init; } = true;
 

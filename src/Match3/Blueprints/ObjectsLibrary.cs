@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Modules.Match3.Blueprints;
 
 /// <summary>Builds the library of everything that can stand on a board.</summary>
@@ -9,17 +11,27 @@ public static class ObjectsLibrary
         {
             Name = Library.AssetName,
             objects = new[] { Pieces.All, Boosters.All, Obstacles.All, Treasures.All }.SelectMany(kinds => kinds).ToDictionary(),
+            boosters = Boosters.Merges,
+            inLevelBoosters = Boosters.Tools,
             protections = Protections.All,
             walls = Borders.Walls,
             teleports = Borders.Teleports,
             artifactExit = Borders.ArtifactExit,
         };
         AddLooks(library);
+        AddBoosterObjects(library);
         return library;
     }
 
     /// <summary>Equal rules for every health, each an object of its own, so that a logic given to one stays with that one.</summary>
     internal static List<T> Health<T>(int count, Func<T> rules) => [.. Enumerable.Range(0, count).Select(_ => rules())];
+
+    static void AddBoosterObjects(Library library)
+    {
+        foreach (var (kind, blueprint) in library.objects)
+            if (Resources.Find<SceneObject>(BoosterObject.PathOf(kind)) is { } template)
+                blueprint.properties.ForEach(rules => rules.ExternalBoosterObject = template.Get<BoosterObject>());
+    }
 
     static void AddLooks(Library library)
     {

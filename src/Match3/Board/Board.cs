@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Tweens;
 using Modules.Logging;
 using Modules.Match3.Data;
 
@@ -69,6 +70,7 @@ public sealed class Board : Component
     public TargetManager TargetManager => field ??= Get<TargetManager>();
     public DamageManager DamageManager => field ??= Get<DamageManager>();
     public BoostersManager BoostersManager => field ??= Get<BoostersManager>();
+    public ExplosionManager ExplosionManager => field ??= Get<ExplosionManager>();
     public ProtectionManager ProtectionManager => field ??= Get<ProtectionManager>();
     public HintManager HintManager => field ??= Get<HintManager>();
     public BoardScaleManager BoardScaleManager => field ??= Get<BoardScaleManager>();
@@ -314,17 +316,32 @@ public sealed class Board : Component
         FallManager.StartFalling();
     }
 
+    /// <summary>Places the boosters that the player has chosen for the level, while nothing falls.</summary>
+    public void SpawnStartBoosters(IReadOnlyList<InitialBoosterType> boostersToSpawn, LevelData levelData)
+    {
+        if (boostersToSpawn.Count == 0)
+            return;
+
+        var placing = BoostersManager.SpawnInitialBoostersOnBoard(boostersToSpawn, levelData.InitialRocketBoosterMode);
+        this.Registered(new Sequence().Call(Freeze).Append(placing).Call(Unfreeze));
+    }
+
     /// <summary>Starts firing the boosters on the board, unless the player has skipped that.</summary>
     public void StartExplosion(bool isFromFinalSequence)
     {
-        if (!Turn.IsExplosionModeDisabled)
-            OnExplosionStarted?.Invoke(isFromFinalSequence);
+        if (Turn.IsExplosionModeDisabled)
+            return;
+
+        ExplosionManager.IsActive = true;
+        OnExplosionStarted?.Invoke(isFromFinalSequence);
     }
 
     /// <summary>The player skips the end-of-level explosion; nothing matches for the rest of the level.</summary>
     public void DisableExplosionMode()
     {
+        ExplosionManager.IsActive = false;
         MatchManager.Enabled = false;
+        BoostersManager.DisableExplosionMode();
         Turn.IsExplosionModeDisabled = true;
     }
 

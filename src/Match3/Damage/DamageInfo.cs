@@ -53,6 +53,9 @@ public sealed class DamageInfo
     /// <summary>The damage that an object deals. The id is 0 without an object or without <paramref name="updateId"/>.</summary>
     public DamageInfo(BoardObject? boardObject, bool updateId) => Init(boardObject, updateId);
 
+    /// <summary>A new damage that an object deals. It has a fresh id also without an object, or untouched cells would ignore it.</summary>
+    public static DamageInfo From(BoardObject? boardObject) => boardObject is null ? new DamageInfo() : new DamageInfo(boardObject, updateId: true);
+
     public static int GetNextUniqueId() => ++commonId.Value;
 
     public void MakeUniqueId() => id = GetNextUniqueId();

@@ -58,8 +58,11 @@ sealed class PlayerSwap(Board board, MatchManager manager)
         if (target.Spawner is not null || IsClaimed(source) || IsClaimed(target))
             return false;
 
+        if (board.BoostersManager.TryProcessBoosters(source, target))
+            return true;
+
         MatchManager.SwapContent(source, target);
-        if (TryPlayMatches(source, target))
+        if (board.BoostersManager.TryActivateColorBall(source, target) || TryPlayMatches(source, target))
             return true;
 
         MatchManager.SwapContent(source, target);

@@ -120,6 +120,10 @@ public abstract class BoardObjectLogic
     /// <summary>A fresh logic with the same settings.</summary>
     public abstract BoardObjectLogic Clone();
 
+    /// <summary>After the base has run: the incoming damage if the logic goes on with it, null if it must deal one of its own.</summary>
+    protected DamageInfo? ReusableDamage(DamageInfo? damageInfo) =>
+        isDamageInfoReinitNeeded || damageInfo?.boosterType == BoosterType.Rainbow ? null : damageInfo;
+
     static void ApplyDamage(Board board, Cell cell, DamageInfo damageInfo, bool isCarpetNeeded, IEntityLocker? bonusLockIgnore)
     {
         if (isCarpetNeeded)

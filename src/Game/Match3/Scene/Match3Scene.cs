@@ -47,7 +47,8 @@ static class Match3Scene
         board.Add<SpawnManager>();
         var matchManager = board.Add<MatchManager>();
         board.Add<DamageManager>();
-        board.Add<BoostersManager>();
+        board.Add<ExplosionManager>();
+        BoosterRules.Configure(board.Add<BoostersManager>());
         board.Add<ProtectionManager>();
         board.Add<TargetManager>();
         board.Add<ExternalHintManager>();

@@ -24,11 +24,15 @@ sealed class BoardInput(Board board)
         panGesture = board.Add<DragGesture>();
         panGesture.Dragged += OnDragged;
         board.Add<PressGesture>().Pressed += OnPressed;
+        Match3BackgroundManager.InstanceIfExist?.BackgroundImage.OnBackgroundImageTap += OnBackgroundTapped;
     }
 
-    /// <summary>A tap selects the cell or swaps it with the selected one, and plays its reaction. False when no cell took it.</summary>
+    /// <summary>A tap uses the armed tool, or else selects the cell or swaps it with the selected one. False when no cell took it.</summary>
     public bool TryProcessCellTap(int x, int y)
     {
+        if (TryUseTool(x, y))
+            return true;
+
         var cell = board.GetCell(x, y);
         TrySwapByTap(cell, new Vector2Int(x, y));
         if (cell is not { IsActive: true })
@@ -95,6 +99,32 @@ sealed class BoardInput(Board board)
         var (x, y) = ToCoords(screenPosition);
         if (board.IsActiveInput && board.IsCorrectCellId(x, y))
             TryProcessCellTap(x, y);
+    }
+
+    void OnBackgroundTapped()
+    {
+        var isPlayGoingOn = !board.IsNoMoreMoves && !board.TargetManager.AreAllTargetsDone && Match3LevelsManager.Host.IsTurnEndActionsAvailable;
+        if (board.IsActiveInput && !board.Parts.IsCameraMoving && isPlayGoingOn)
+            BoostersManager.ResetInLvlBooster();
+    }
+
+    bool TryUseTool(int x, int y)
+    {
+        var wereTargetsUpdated = board.Parts.AreTargetsUpdated;
+        if (board.TargetManager.AreAllTargetsDone || !board.BoostersManager.TryUseInLvlBooster(x, y, BeforeStrike, AfterStrike))
+            return false;
+
+        DropSelection();
+        return true;
+
+        void BeforeStrike() => board.Parts.AreTargetsUpdated = false;
+
+        void AfterStrike()
+        {
+            board.Turn.MarkPlayerTurn();
+            board.Parts.AreTargetsUpdated |= wereTargetsUpdated;
+            board.ProcessTurn();
+        }
     }
 
     void TrySwapByTap(Cell? cell, Vector2Int coords)

@@ -22,7 +22,7 @@ sealed class BoardSetup(Board board, LevelData data)
         AddObstacleManagers();
 
         board.Input.AddGestures();
-        board.Turn.FetchBoardManagersForUpdate(board.FallManager, board.MatchManager, board.HintManager);
+        board.Turn.FetchBoardManagersForUpdate(board.FallManager, board.MatchManager, board.ExplosionManager, board.HintManager);
         board.Parts.PlayIntroduction(StartPlay);
     }
 

@@ -12,6 +12,8 @@ sealed class TurnListener(Board board, BoardTurn turn)
         host = Match3LevelsManager.Host;
         host.OnScenePreUnload += host.ForcePass;
         BoardObjectLogic.BoardObjectDestroyed += OnBoardObjectDestroyed;
+        BoostersManager.OnBoosterForceReplaced += OnBoosterForceReplaced;
+        board.BoostersManager.BoostersProcessed += OnBoostersProcessed;
         board.SpawnManager.Spawned += OnSpawned;
         board.MatchManager.Matched += OnMatched;
         board.MatchManager.FoundNothing += OnFoundNothing;
@@ -28,6 +30,8 @@ sealed class TurnListener(Board board, BoardTurn turn)
     {
         host.OnScenePreUnload -= host.ForcePass;
         BoardObjectLogic.BoardObjectDestroyed -= OnBoardObjectDestroyed;
+        BoostersManager.OnBoosterForceReplaced -= OnBoosterForceReplaced;
+        board.BoostersManager.BoostersProcessed -= OnBoostersProcessed;
         board.SpawnManager.Spawned -= OnSpawned;
         board.MatchManager.Matched -= OnMatched;
         board.MatchManager.FoundNothing -= OnFoundNothing;
@@ -41,6 +45,14 @@ sealed class TurnListener(Board board, BoardTurn turn)
     }
 
     void OnBoardObjectDestroyed() => Session.SendMatched(MatchInitiator.Automatic);
+
+    void OnBoosterForceReplaced() => board.Input.DropSelection();
+
+    void OnBoostersProcessed(Cell target, Cell source)
+    {
+        Board.CreateMatchEffects([source.Content, target.Content], FxType.ElementHide);
+        Session.SendMatched(MatchInitiator.PlayerInput);
+    }
 
     void OnSpawned(BoardObject boardObject)
     {

@@ -19,6 +19,12 @@ public sealed class MoveModule : ObjectModule
 
     public const float ReturnToDefaultTime = 0.2f;
 
+    /// <summary>The size of a merging booster while it passes in front of the other.</summary>
+    public const float MergeUpZoom = 1.4f;
+
+    /// <summary>The size of a merging booster while it passes behind the other.</summary>
+    public const float MergeDownZoom = 0.6f;
+
     const int Above = 1;
     const int Below = -1;
 
@@ -124,6 +130,13 @@ public sealed class MoveModule : ObjectModule
         Play(new Sequence().Append(Pulse(CurvePlacement.SourceObjectForwardSwap)).Append(Pulse(CurvePlacement.SourceObjectBackwardSwap)));
         Play(new Sequence().Append(other.Pulse(CurvePlacement.TargetObjectForwardSwap)).Append(other.Pulse(CurvePlacement.TargetObjectBackwardSwap)));
     }
+
+    /// <summary>Whirls the booster into the one in the target cell.</summary>
+    public void BoostersMerge(Cell targetCell, bool isRainbowMerge, Action? callback) =>
+        MergeMotion.PlayPair(Owner, targetCell.Content!, isRainbowMerge, callback);
+
+    /// <summary>Whirls the colour ball and the one in the target cell into the middle between them.</summary>
+    public void DoubleRainbowMerge(Cell targetCell, Action? callback) => MergeMotion.PlayColorBalls(Owner, targetCell.Content!, callback);
 
     /// <summary>Wags the object to refuse a swap.</summary>
     public void Shake()

@@ -62,4 +62,6 @@ public enum FxType
     HardCurrencyPurchase = 180,
     MirrorExplosion = 190,
     BoosterArea = 200,
+    RocketCrossBlast = 201,
+    BombRocketBlast = 202,
 }

@@ -1,0 +1,85 @@
+using Engine;
+
+namespace Modules.Match3;
+
+/// <summary>
+/// Explosion mode: fires boosters one after the other, from the top. These are all boosters once the goals are done, and before that
+/// only those which a colour ball has marked.
+/// </summary>
+[Single]
+public sealed class ExplosionManager : BoardManager, ILiveUpdate
+{
+    /// <summary>Seconds between two boosters.</summary>
+    public float delayBetweenBoosters = 0.2f;
+
+    /// <summary>The boosters that a hit has left as they were, such as one in a closed safe. They would hide all others.</summary>
+    readonly HashSet<BoosterState> unmoved = [];
+
+    float delay;
+
+    /// <summary>Raised in every frame in which the active mode has nothing to fire and nothing to wait for.</summary>
+    public event Action? OnExplosionModeFinished;
+
+    public new bool IsActive { get; set; }
+
+    public void LiveUpdate()
+    {
+        if (!IsActive)
+            return;
+
+        if (delay > 0)
+        {
+            delay -= Time.Delta;
+            return;
+        }
+
+        Enabled = FireNextOrWait() || board.IsSomethingDestroying;
+        if (!Enabled)
+            OnExplosionModeFinished?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        delay = delayBetweenBoosters;
+    }
+
+    static BoosterState StateOf(Cell cell, BoardObject booster) =>
+        new(booster.Id, booster.Health, booster.Protections.Concat(cell.Protections).Sum(static layer => layer.Health));
+
+    /// <summary>False when no booster is left to fire, now or in a moment.</summary>
+    bool FireNextOrWait()
+    {
+        var isAnyComing = false;
+        var areGoalsDone = board.TargetManager.AreAllTargetsDone;
+        foreach (var cell in board.CellsReversed(isLevelPart: true))
+        {
+            if (cell is not { IsActiveAndNotSpawner: true, Content: { IsBooster: true, UseModule.Enabled: true } booster }
+                || !(areGoalsDone || booster.UseModule.IsColorBallTarget))
+                continue;
+
+            if (!booster.IsHittingAvailable(null, DamageType.UsualDestroy))
+            {
+                isAnyComing |= booster.IsSpawnDefensed || booster.IsMatching;
+            }
+            else if (!unmoved.Contains(StateOf(cell, booster)))
+            {
+                Fire(cell, booster);
+                return true;
+            }
+        }
+        return isAnyComing;
+    }
+
+    void Fire(Cell cell, BoardObject booster)
+    {
+        var before = StateOf(cell, booster);
+        booster.UseModule.IsColorBallTarget = false;
+        delay = delayBetweenBoosters;
+        board.DamageManager.ApplyUsualDamage(cell, new DamageInfo(booster, updateId: true), null, allowDamageNeighbor: true);
+        if (StateOf(cell, booster) == before)
+            unmoved.Add(before);
+    }
+
+    readonly record struct BoosterState(int Id, int Health, int LayersHealth);
+}

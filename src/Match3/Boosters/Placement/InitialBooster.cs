@@ -1,0 +1,21 @@
+namespace Modules.Match3;
+
+/// <summary>What stands for a kind of start booster in the interface.</summary>
+public static class InitialBooster
+{
+    public static string GetSpriteName(InitialBoosterType boosterType) => boosterType switch
+    {
+        InitialBoosterType.VerticalOrHorizontalRocket => "RocketsBooster",
+        InitialBoosterType.Bomb => "BombBooster",
+        InitialBoosterType.ColorBall => "ColorBallBooster",
+        _ => throw new ArgumentException($"Unknown booster type {boosterType}"),
+    };
+
+    public static ObjectType GetObjectType(InitialBoosterType initialBoosterType) => initialBoosterType switch
+    {
+        InitialBoosterType.VerticalOrHorizontalRocket => ObjectType.HorizontalCracker,
+        InitialBoosterType.Bomb => ObjectType.Bomb,
+        InitialBoosterType.ColorBall => ObjectType.ColorBall,
+        _ => ObjectType.Object,
+    };
+}

@@ -1,0 +1,51 @@
+using Modules.Match3.Blueprints;
+using Modules.Match3.Sounds;
+
+namespace Modules.Match3;
+
+/// <summary>The use of an in-level tool, from the tap over the host's animation to the strike. It costs no move.</summary>
+sealed class InLevelTools(Board board, BoostersManager manager)
+{
+    readonly List<InLevelBoosterType> activeInLevelBoosters = [];
+    readonly Dictionary<InLevelBoosterType, int> usedBoosters = [];
+
+    public bool IsAnyActive => activeInLevelBoosters.Count > 0;
+
+    public IReadOnlyDictionary<InLevelBoosterType, int> Uses => usedBoosters;
+
+    /// <summary>Uses the armed tool on a cell; the callbacks run just before and after it strikes. False when it is refused.</summary>
+    public bool TryUse(int x, int y, Action? startCallback, Action? endCallback)
+    {
+        var tool = manager.SelectedInLvlBoosterType;
+        if (manager.IsForceInLevelBoosterUseBlock || Library.Blueprints?[tool]?.Clone() is not { } logic
+            || !manager.IsInLevelBoosterSuitable(manager.SelectedInLvlBoosterInfo, x, y))
+            return false;
+
+        var cell = board[x, y];
+        var isCarpetNeeded = ProtectionManager.IsCellOrContentProtectedWith(cell, ProtectionType.Carpet) && cell.Content!.CanSpreadCarpet;
+        var damage = new DamageInfo(cell.Content, updateId: true) { inLevelBoosterType = tool, damageType = DamageType.UsualDestroy };
+        board.ResetWallsDamageById(0);
+
+        // The content must wait for the strike.
+        var below = board.GravitationManager.GetNextCell(cell);
+        below?.LockFalling(manager);
+        Report(tool);
+        Match3LevelsManager.Host.ProcessInLevelBooster(cell, board, tool, _ =>
+        {
+            startCallback?.Invoke();
+            below?.UnLockFalling(manager);
+            logic.Execute(board, x, y, damage, isCarpetNeeded);
+            activeInLevelBoosters.Remove(tool);
+            endCallback?.Invoke();
+        });
+        return true;
+    }
+
+    void Report(InLevelBoosterType tool)
+    {
+        activeInLevelBoosters.Add(tool);
+        usedBoosters[tool] = usedBoosters.GetValueOrDefault(tool) + 1;
+        Match3Manager.Instance.SendInLevelBoosterUsed(tool);
+        Match3LevelsManager.Host.PlayAudioClip(tool, SoundsLibrary.ActionType.Activation);
+    }
+}

@@ -28,7 +28,7 @@ sealed class PeopleScene : Component
     internal static void Build()
     {
         var camera = GalleryKit.AddCamera();
-        GalleryKit.AddSprite("Backgrounds/storyRoom", 0, 0, z: 1);
+        GalleryKit.AddSprite("SpriteObjects/sewingRoom", 0, 0, z: 1);
         var scene = GalleryKit.AddCanvas(camera, "UI").Owner.Add<PeopleScene>();
         scene.Offer(4, Cast.All.SelectMany(person => person.Outfits.Keys.Select(outfit => $"{person.Name} {outfit}")), scene.Dress);
         scene.Offer(3, CharacterPoses.Moods, name => scene.mood = name);

@@ -9,6 +9,7 @@ using Bench.Playing;
     ("frames", BusyFrame.Run),
     ("copies", TemplateCopy.Run),
     ("bot", BotPlayBench.Run),
+    ("double-ball", DoubleColorBallBench.Run),
     ("idle", IdleScene.Run),
     ("drawing", DrawingBench.Run),
     ("people", PeopleBench.Run),

@@ -1,12 +1,10 @@
-using static Modules.Match3.Blueprints.ObjectsLibrary;
-
 namespace Modules.Match3.Blueprints;
 
 /// <summary>What matches of four and more leave behind. Line rockets, bombs and homing rockets still match by colour.</summary>
 static class Boosters
 {
     /// <summary>A booster that fires once.</summary>
-    static ObjectBlueprint Firing(BoardObjectLogic logic, Func<ObjectProperties> rules)
+    internal static ObjectBlueprint Firing(BoardObjectLogic logic, Func<ObjectProperties> rules)
     {
         var properties = rules();
         properties.ExternalLogic = logic;
@@ -33,10 +31,10 @@ static class Boosters
     {
         [ObjectType.HorizontalCracker] = Firing(new HorizontalRocketBooster(), Pieces.Matchable),
         [ObjectType.VerticalCracker] = Firing(new VerticalRocketBooster(), Pieces.Matchable),
-        [ObjectType.RocketBooster] = new() { properties = Health(1, Pieces.Matchable) },
+        [ObjectType.RocketBooster] = Firing(new OneTargetBooster(), Pieces.Matchable),
         [ObjectType.Bomb] = TwoBlasts(new OneBombBoosterFirst(), new OneBombBoosterSecond()),
         [ObjectType.DoubleBomb] = TwoBlasts(new DoubleBombBoosterFirst(), new DoubleBombBoosterSecond()),
-        [ObjectType.ColorBall] = new() { properties = Health(1, Colorless) },
+        [ObjectType.ColorBall] = Firing(new OneColorBallBooster(), Colorless),
     };
 
     /// <summary>What two boosters do that are swapped into each other. A pair without an entry is swapped like two pieces.</summary>
@@ -48,6 +46,15 @@ static class Boosters
         [BoosterType.BigBomb] = new DoubleBombBooster(),
         [BoosterType.BombedRocketsH] = new BombRocketBooster(),
         [BoosterType.BombedRocketsV] = new BombRocketBooster(),
+        [BoosterType.TripleTargets] = new DoubleTargetBooster(),
+        [BoosterType.TargetRocketH] = new TargetRocketBooster(),
+        [BoosterType.TargetRocketV] = new TargetRocketBooster(),
+        [BoosterType.TargetBomb] = new TargetBombBooster(),
+        [BoosterType.Targetopocalypse] = new TargetGeneratingColorBallBooster(),
+        [BoosterType.RocketopocalypseH] = new RocketGeneratingColorBallBooster(),
+        [BoosterType.RocketopocalypseV] = new RocketGeneratingColorBallBooster(),
+        [BoosterType.Bombopacalypse] = new BombGeneratingColorBallBooster(),
+        [BoosterType.TotalDestroy] = new DoubleColorBallBooster(),
     };
 
     internal static Dictionary<InLevelBoosterType, BoardObjectLogic> Tools => new()

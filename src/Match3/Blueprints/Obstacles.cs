@@ -31,7 +31,7 @@ static class Obstacles
         [ObjectType.Pillow] = new() { properties = Health(3, Standing) },
         [ObjectType.Shaving] = new() { properties = Health(1, Falling) },
         [ObjectType.Gnome] = new() { properties = Health(1, Falling) },
-        [ObjectType.Lamp] = new() { properties = Health(1, Falling) },
+        [ObjectType.Lamp] = Boosters.Firing(new PlasmaLamp(), Falling),
         [ObjectType.Gift] = new() { properties = Health(1, Falling) },
         [ObjectType.MailBox] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, Falling) },
         [ObjectType.Polaroid] = new() { IsRechargable = true, properties = Health(1, Standing) },

@@ -79,6 +79,8 @@ public sealed class Settings : Asset
     /// <summary>Whether two merged boosters also hit the cells beside those they destroy.</summary>
     public bool IsBoosterMergeDamageNeighbors { get; init; } = true;
 
+    public TargetBoosterSettings TargetBoosterSettings { get; init; } = TargetBoosterSettings.Default();
+
     /// <summary>Whether a walking cookie lays carpet.</summary>
     public bool DoesCookieTransportCarpet { get; init; }
 

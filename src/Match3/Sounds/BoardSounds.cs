@@ -113,6 +113,9 @@ public static class BoardSounds
             BoosterType.HorizontalRocket or BoosterType.VerticalRocket => "LineBlast",
             BoosterType.Bomb => "Bomb",
             BoosterType.Rainbow => "ColorBall",
+            BoosterType.TotalDestroy => "DoubleColorBall",
+            _ when type.HasFlag(BoosterType.Rainbow) => "ColorBallMerge",
+            _ when type.HasFlag(BoosterType.Target) => "HomingCargo",
             _ => "BoosterMerge",
         }));
 

@@ -29,7 +29,7 @@ static class BoosterMotions
         library.inGameBoostersWaves[InLevelBoosterType.Hammer] = Wave(radius: 700, push: 54, Shake(strength: 20, seconds: 0.4f));
     }
 
-    static BlastWaveSettings Wave(float radius, float push, ShakeSettings shake) => new()
+    internal static BlastWaveSettings Wave(float radius, float push, ShakeSettings shake) => new()
     {
         curvePlacement = CurvePlacement.BlastWave,
         inDuration = 0.1f,
@@ -39,6 +39,6 @@ static class BoosterMotions
         shakeSettings = shake,
     };
 
-    static ShakeSettings Shake(float strength, float seconds) =>
+    internal static ShakeSettings Shake(float strength, float seconds) =>
         new() { duration = seconds, maxAmplitude = new Vector3(strength, strength, 0), shakesPerSecond = 28 };
 }

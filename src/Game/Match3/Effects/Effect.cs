@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Drawing;
 using Engine.Particles;
+using Engine.Sound;
 using Modules.Match3;
 
 namespace Quenlith.Match3;
@@ -44,6 +45,25 @@ sealed class Effect(string name, string sortingLayer = TarvoSortingLayerNames.Fx
         layer.duration += seconds;
         layer.bursts = [.. layer.bursts.Select(burst => burst with { Time = burst.Time + seconds })];
     });
+
+    /// <summary>Adds a soft band along the way that the effect has moved in the last seconds, coloured from head to tail.</summary>
+    internal Effect Ribbon(Gradient colors, float width, float seconds)
+    {
+        var trail = root.AddChild("Ribbon").Add<Trail>();
+        trail.SortingLayerName = sortingLayer;
+        trail.SortingOrder = root.Transform.Children.Count;
+        trail.colorOverLength = colors;
+        trail.width = width;
+        trail.time = seconds;
+        return this;
+    }
+
+    /// <summary>Plays a clip of the folder "Sounds" when the effect appears.</summary>
+    internal Effect WithSound(string clip)
+    {
+        root.Add<EffectSound>().clip = Resources.Load<SoundClip>($"Sounds/{clip}");
+        return this;
+    }
 
     /// <summary>Adjusts the layer that was added last.</summary>
     internal Effect With(Action<ParticleSystem> configure)

@@ -12,10 +12,8 @@ static class BoosterLooks
     {
         Looks.Register(ObjectType.HorizontalCracker, () => Colored("Boosters/rocketHorizontal"));
         Looks.Register(ObjectType.VerticalCracker, () => Colored("Boosters/rocketVertical"));
-        Looks.Register(ObjectType.RocketBooster, () => Colored("Boosters/rocketHoming"));
         Looks.Register(ObjectType.Bomb, () => Plain("Boosters/bomb"));
         Looks.Register(ObjectType.DoubleBomb, () => Plain("Boosters/doubleBomb"));
-        Looks.Register(ObjectType.ColorBall, () => Plain("Boosters/colorBall"));
     }
 
     static VisualSettings Plain(string picture) => Booster(picture, Looks.ByHealth(picture));

@@ -15,6 +15,7 @@ static class ObjectTemplate
         boardObject.colorModule = root.Add<ColorModule>();
         boardObject.moveModule = root.Add<MoveModule>();
         boardObject.shakeModule = root.Add<ShakeModule>();
+        boardObject.shakeModule.shakeSettings = BoosterMotions.Shake(strength: 4, seconds: 3);
         boardObject.useModule = root.Add<UseModule>();
 
         // Falls and swaps move the root, blast waves its child, and taps scale the view, so that none of them fight.

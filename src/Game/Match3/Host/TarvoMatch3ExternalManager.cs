@@ -129,7 +129,7 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
             afterHideCallback = _ =>
             {
                 if (board.IsAlive())
-                    BeginPlay(callback);
+                    BeginPlay(board, callback);
             },
         });
     }
@@ -213,9 +213,17 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
 
     public override void StopMusic() => GameManager.Instance.StopMusic();
 
-    protected override void OnEnabled() => Match3BackgroundManager.Destroyed += ReleaseBackground;
+    protected override void OnEnabled()
+    {
+        Match3BackgroundManager.Destroyed += ReleaseBackground;
+        WinSequence.InstanceIfExist?.OnStateChanging += LevelCompleteSequence_OnStateChanging;
+    }
 
-    protected override void OnDisabled() => Match3BackgroundManager.Destroyed -= ReleaseBackground;
+    protected override void OnDisabled()
+    {
+        Match3BackgroundManager.Destroyed -= ReleaseBackground;
+        WinSequence.InstanceIfExist?.OnStateChanging -= LevelCompleteSequence_OnStateChanging;
+    }
 
     static float CenterOnScreen(RectTransform panel) =>
         UiManager.WorldToScreenPoint(panel.Transform.Position).Y + (panel.Min.Y + panel.Max.Y) / 2;
@@ -251,9 +259,28 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
         loaded?.Invoke();
     }
 
-    void BeginPlay(Action callback)
+    void BeginPlay(Board board, Action callback)
     {
         IsIntroOver = true;
+        PlaceStartBoosters(board);
         callback();
+    }
+
+    /// <summary>They leave the stock now, but for one that this level unlocks, which is free.</summary>
+    void PlaceStartBoosters(Board board)
+    {
+        var stock = BoostersSettingsManager.Instance;
+        var boosters = stock.GetBoostersToSpawn();
+        board.SpawnStartBoosters(boosters, levelData!);
+        foreach (var type in boosters.Where(type => !stock.IsInitialBoosterUnlockOnLevel(type)))
+            stock.ReductInitialBoostersCount(type, 1);
+        BoostersSettingsManager.SelectedInitialsBoosterTypes = [];
+    }
+
+    /// <summary>Each move that is left flies from the counter onto the board as a booster; when all have landed, they fire.</summary>
+    void LevelCompleteSequence_OnStateChanging(SequenceState state, Match3Manager match3Manager)
+    {
+        if (state == SequenceState.Explosion && match3Manager.Board is { } board && Match3MenuScreenMovesLeftTransform is { } counter)
+            board.BoostersManager.GenerateEndLevelBoosters(match3Manager.MovesLeft, counter, () => board.StartExplosion(isFromFinalSequence: true));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
 using Engine.Tweens;
@@ -19,6 +20,7 @@ public class Match3GameScreen : BaseScreen, IClosable
     const float BumpScale = 1.15f;
     const float WarningScale = 1.5f;
     const float BumpSeconds = 0.35f;
+    const float DropSeconds = 0.5f;
 
     static readonly Color warningColor = new(1, 0.9f, 0.35f);
 
@@ -163,6 +165,9 @@ public class Match3GameScreen : BaseScreen, IClosable
 
     void WinSequence_OnStateChanging(SequenceState state, Match3Manager manager)
     {
+        // The finale's speech bubble takes the place of the bottom panel.
+        if (state == SequenceState.Explosion)
+            bottomPanelTransform.Transform.MoveYTo(-Screen.Height, DropSeconds).Ease(Ease.InQuad);
         if (state != SequenceState.Win)
             return;
 

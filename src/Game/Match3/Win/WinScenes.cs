@@ -1,6 +1,9 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Modules.Story;
 using Quenlith.Kit;
+using Quenlith.Story;
 
 namespace Quenlith.Match3;
 
@@ -17,6 +20,20 @@ static class WinScenes
         cheer.AddTitleRibbon("ui.goalsdone.title", 860).At(0, -40).Transform.LocalScale *= 1.2f;
         cheer.AddStarBurst();
         cheer.AddTwinkles(900, 420);
+    }
+
+    [SceneBuilder(ScenesNames.UiPopups.Match3SkipPopup)]
+    internal static void BuildSkip()
+    {
+        var popup = BoardOverlays.Add<Match3SkipPopup>(Color.Clear, UiPopupType.Match3Skip);
+        popup.isSupportOverlay = false;
+        popup.label = popup.AddWhiteText("ui.finale.title", TextSize.Title).Sized(1000, 100).Anchored(Anchor.Top).At(0, -350);
+        popup.label.Color = Match3SkipPopup.ExplosionButtonLabelColorEnd;
+        popup.bubble = Resources.Load<SceneObject>(BubbleTemplates.Ordinary)!.Instantiate(popup.Transform).Get<Bubble>();
+        popup.bubbleAnchorPosition = new Vector2(0, -780);
+
+        // A tap on the bubble skips too.
+        popup.closeButton!.Transform.SiblingIndex = popup.Transform.Children.Count - 1;
     }
 
     [SceneBuilder(ScenesNames.UiPopups.Match3WinPopup)]

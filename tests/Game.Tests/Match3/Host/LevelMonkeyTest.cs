@@ -15,7 +15,7 @@ public class LevelMonkeyTest : BoardTest
     const int MonkeyFrames = 600;
 
     /// <summary>Long enough for the intro, the one move, and all popups that follow it.</summary>
-    const int LatestStartFrame = 660;
+    const int LatestStartFrame = 840;
 
     int started;
     int won;
@@ -76,6 +76,7 @@ public class LevelMonkeyTest : BoardTest
         statistics.DecreaseHardCurrency(statistics.HardCurrency);
         statistics.AddHardCurrency(random.Next(40));
         var level = new TextLevel(LevelScreenTest.OneRedMatch).Moves((ushort)random.Next(1, 4)).Goal(ObjectColor.Red, (ushort)(random.Next(2) == 0 ? 3 : 30));
+        level.Data.IsEndLevelExplosionAvailable = true;
         DirectLevel.Open(level.Data, random.Next(1000));
         LivesManager.Instance.FillLivesCount(random.Next(1, 3));
 

@@ -103,6 +103,61 @@ public class LevelRoadTest : BoardTest
         Assert.Equal([(4, 0), (5, 1)], outcomes.Order());
     }
 
+    [Theory]
+    [InlineData(4, true, true)]
+    [InlineData(1, true, false)]
+    [InlineData(4, false, false)]
+    public void MovesThatAreLeftFireAsBoostersWhereTheLevelAllowsIt(ushort moves, bool isAllowed, bool fires)
+    {
+        Play(OneRedMatch.Moves(moves).Goal(ObjectColor.Red, 3).With(level => level.IsEndLevelExplosionAvailable = isAllowed));
+        var hasFired = false;
+        Board.OnExplosionStarted += isFinale => hasFired |= isFinale;
+
+        Swipe(2, 0, Direction.Right);
+        Await<Match3WinPopup>();
+
+        Assert.Equal((fires, fires ? 0 : moves - 1), (hasFired, Session.MovesLeft));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void ATapEndsTheFinale()
+    {
+        Play(OneRedMatch.Moves(12).Goal(ObjectColor.Red, 3).With(level => level.IsEndLevelExplosionAvailable = true));
+        Swipe(2, 0, Direction.Right);
+        var finale = Await<Match3SkipPopup>();
+
+        Tap(finale.closeButton!, seconds: 2);
+
+        Assert.True(finale.IsSkipped);
+        Assert.IsType<Match3WinPopup>(Assert.Single(Ui.ActivePopups));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AChosenStartBoosterReachesTheBoardLeavesTheStockAndIsNamedWhenQuitting()
+    {
+        Pass(StartTime);
+        StatisticsManager.SetLevelNumber(10, LevelsLibrary.BranchMain);
+        BoostersSettingsManager.Instance.GetInitialBoosterData(InitialBoosterType.VerticalOrHorizontalRocket);
+        BoostersSettingsManager.Instance.SelectInitialBooster(InitialBoosterType.VerticalOrHorizontalRocket);
+
+        GameManager.Instance.StartMatch3();
+        WaitUntil(() => Session.Board is { Width: > 0 });
+        var rocketsBefore = CountRockets();
+        WaitForFirstMove();
+        Pass(1);
+
+        Assert.Equal(rocketsBefore + 1, CountRockets());
+        Assert.Equal(2, BoostersSettingsManager.GetInitialBoostersCount(InitialBoosterType.VerticalOrHorizontalRocket));
+        Assert.Empty(BoostersSettingsManager.SelectedInitialsBoosterTypes);
+        TarvoMatch3ExternalManager.Instance.Match3GameScreen!.QuiteMatch3Level();
+        Assert.Equal("ui.quitmatch3.body.booster", Await<QuitMatch3Popup>().bodyLabelLocalize.Term);
+
+        static int CountRockets() =>
+            Board.Cells().ToList().Count(cell => cell.Content?.ObjectType is ObjectType.HorizontalCracker or ObjectType.VerticalCracker);
+    }
+
     [Fact]
     public void StartingALevelThatDoesNotExistSaysSoAndLeavesTheInputOpen()
     {

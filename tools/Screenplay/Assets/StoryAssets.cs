@@ -51,9 +51,19 @@ public sealed class StoryAssets
         foreach (var person in Cast.All)
         {
             var figure = skeletons.Find(skeleton => skeleton.path == CharacterFigure.SkeletonPath(person.Gender)) ?? new SkeletonRecord();
-            Roles.Add(new Role(person.Name, person.Gender, [.. person.Outfits.Keys.Select(occasion => $"{person.Name}/{occasion}")],
+            Roles.Add(new Role(person.Name, person.Gender, HeightOf(person, figure),
+                [.. person.Outfits.Keys.Select(occasion => $"{person.Name}/{occasion}")],
                 figure.skins.ConvertAll(skin => skin.name), figure.animations.ConvertAll(animation => animation.name)));
         }
+    }
+
+    /// <summary>The pose of a body's build scales the skeleton's first bone.</summary>
+    static float HeightOf(Person person, SkeletonRecord figure)
+    {
+        var poses = figure.skins.Where(skin => person.Body.SkinParts.Exists(part => part.characterSkinPart == skin.name))
+            .SelectMany(skin => skin.attachments).Select(attachment => attachment.pose).ToHashSet();
+        return figure.animations.Where(animation => poses.Contains(animation.name)).SelectMany(animation => animation.bones)
+            .Where(timeline => timeline.bone == figure.bones[0].name).SelectMany(timeline => timeline.scale).FirstOrDefault()?.y ?? 1;
     }
 
     static string? NameIn(string folder, string path) =>

@@ -21,7 +21,7 @@ static class FlowCheck
         var looping = trapped.FindAll(state => graph.Reach(graph.WaysFrom(state).Select(way => way.Next)).Contains(state));
         ReportFirstOfEach(story, graph, looping, "loop without a way out");
 
-        foreach (var state in graph.States.Except(looping))
+        foreach (var state in reached.Except(looping))
             CheckLinks(story, graph, state);
     }
 

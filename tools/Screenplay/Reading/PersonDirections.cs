@@ -21,7 +21,7 @@ sealed class PersonDirections(StoryDraft draft)
         ["far-right"] = 380,
     };
 
-    static readonly string[] verbs = ["stands", "enters", "walks", "leaves", "vanishes", "faces", "is", "wears", "plays", "named"];
+    static readonly string[] verbs = ["stands", "enters", "walks", "leaves", "vanishes", "faces", "is", "wears", "plays", "reacts", "named"];
 
     internal void Read(Role role, string text)
     {
@@ -30,7 +30,7 @@ sealed class PersonDirections(StoryDraft draft)
         var actor = draft.Stage.ActorOf(role);
         actor = verb switch
         {
-            "stands" => actor with { X = TakeMark(words), FacesRight = null },
+            "stands" => actor with { X = TakeMark(words), FacesRight = null, Bearing = TakeBearing(words) },
             "enters" => Enter(actor, words),
             "walks" => Walk(actor, PlaceOf(actor), TakeMark(words), words),
             "leaves" => Leave(actor, words),
@@ -39,6 +39,7 @@ sealed class PersonDirections(StoryDraft draft)
             "is" => Pose(actor, words),
             "wears" => Dress(actor, words),
             "plays" => Play(actor, words),
+            "reacts" => React(actor, words),
             _ => actor with { ShownName = words.TakeRest() },
         };
         words.End();
@@ -102,6 +103,18 @@ sealed class PersonDirections(StoryDraft draft)
         draft.Cues.Plays[actor.Role.Name] = ObjectDirections.TakeAnimations(words, actor.Role.Animations);
         return actor;
     }
+
+    Actor React(Actor actor, Words words)
+    {
+        draft.Cues.Reactions = ObjectDirections.TakeAnimations(words, actor.Role.Animations).Animations.ConvertAll(step => step.name!);
+        return actor;
+    }
+
+    static Bearing TakeBearing(Words words) => new(
+        Raised: words.Accept("raised") ? words.TakeNumber() : 0,
+        Scale: words.Accept("scale") ? words.TakeAmount() : 1,
+        Tilt: words.Accept("turned") ? words.TakeNumber() : 0,
+        IsBlurred: words.Accept("blurred"));
 
     /// <summary>Further out for somebody who stands far from the middle, where the camera follows her.</summary>
     static float WingsNear(float x, bool isRight) => isRight ? Math.Max(x + ShortestEntrance, Wings) : Math.Min(x - ShortestEntrance, -Wings);

@@ -36,7 +36,7 @@ sealed partial class SpeechReader(StoryDraft draft)
         draft.Say(speech);
     }
 
-    [GeneratedRegex(@"^(>\s*(\((?<options>[^)]*)\))?|(?<speaker>[^():]+?)\s*(\((?<options>[^)]*)\))?:)\s*(?<text>.*?)(\s+#(?<name>\w+))?$")]
+    [GeneratedRegex(@"^(>\s*(\((?<options>[^)]*)\))?|(?<speaker>[^():]+?)\s*(\((?<options>[^)]*)\))?:)\s*(?<text>.*?)(\s*(?<=\s)#(?<name>\w+))?$")]
     private static partial Regex Pattern { get; }
 
     void CheckSpeaker(string speaker)

@@ -25,7 +25,7 @@ sealed class WardrobeReader
             draft.Story.Report(slots[0].Line, "the dearest outfit of a wardrobe must cost at least 1 star");
 
         for (var star = 1; star <= Math.Max(Stars, 1); star++)
-            Settings.WardrobeAnimationDatas.Add(ReactionTo(star));
+            Settings.WardrobeAnimationDatas.Add(ReactionTo(star, draft.Cues.Reactions));
     }
 
     internal WardrobeSettings Settings { get; } = new();
@@ -86,13 +86,13 @@ sealed class WardrobeReader
         throw ScreenplayException.Unknown("garment", name, heroine.Garments.Where(known => known.StartsWith(kind + '/', StringComparison.Ordinal)));
     }
 
-    WardrobeAnimationData ReactionTo(int star)
+    WardrobeAnimationData ReactionTo(int star, List<string>? directed)
     {
         var idle = CharacterPoses.Idle("Happy", star == Stars ? "Hip" : Actor.AtEase, talks: false);
-        var reaction = star == Stars ? reactions[^1] : reactions[Math.Min(star - 1, reactions.Length - 2)];
+        var usual = star == Stars ? reactions[^1] : reactions[Math.Min(star - 1, reactions.Length - 2)];
         return new WardrobeAnimationData
         {
-            enterAnimationSet = PeopleStaging.Playing(reaction, idle),
+            enterAnimationSet = PeopleStaging.Playing(directed?[Math.Min(star, directed.Count) - 1] ?? usual, idle),
             exitAnimationSet = PeopleStaging.Playing(Confirm, idle),
         };
     }

@@ -11,6 +11,8 @@ sealed record Actor(Role Role)
     /// <summary>Null while she is not on the stage.</summary>
     internal float? X { get; init; }
 
+    internal Bearing Bearing { get; init; } = new();
+
     /// <summary>Null for towards the others.</summary>
     internal bool? FacesRight { get; init; }
 

@@ -15,6 +15,9 @@ sealed class Cues
 
     internal Dictionary<string, PropMotion> Motions { get; } = [];
 
+    /// <summary>What the heroine plays at each star of the wardrobe that follows.</summary>
+    internal List<string>? Reactions { get; set; }
+
     /// <summary>Somebody or something starts to move from where no state has put it yet.</summary>
     internal bool NeedsSetUp { get; set; }
 

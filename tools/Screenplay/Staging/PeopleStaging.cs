@@ -21,7 +21,10 @@ static class PeopleStaging
     internal static StateCharacterData Standing(Stage stage, Actor actor, float x, bool isSpeaker) => new()
     {
         guid = StableNames.GuidOf(actor.Role.Name),
-        position = new Vector3(x, Lens.Floor, isSpeaker ? -DepthStep : 0),
+        position = new Vector3(x, Lens.Floor + actor.Bearing.Raised, isSpeaker ? -DepthStep : 0),
+        scale = new Vector3(actor.Bearing.Scale, actor.Bearing.Scale, 1),
+        rotation = actor.Bearing.Tilt,
+        backgroundObject = actor.Bearing.IsBlurred,
         leftOriented = actor.FacesRight ?? FacesRight(stage, actor, x),
         animationData = Playing(IdleOf(actor)),
         bodyPreset = actor.Role.Name,

@@ -61,7 +61,7 @@ sealed record Stage
     Stage Meet(Actor mine, Actor theirs)
     {
         var unsettled = Unsettled;
-        if (mine.X != theirs.X)
+        if (mine.X != theirs.X || mine.X is not null && mine.Bearing != theirs.Bearing)
             unsettled = unsettled.Add(PlaceSubject(mine.Role.Name));
         if (mine.Outfit != theirs.Outfit)
             unsettled = unsettled.Add(OutfitSubject(mine.Role.Name));

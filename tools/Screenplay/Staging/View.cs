@@ -7,10 +7,10 @@ namespace Screenplay;
 /// <summary>What the camera shows in one state.</summary>
 sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
 {
-    const float EyeHeight = Lens.Floor + 1545;
+    const float EyeHeight = 1545;
 
     /// <summary>Where the eyes are on the screen, from its middle, when the camera is on people.</summary>
-    const float EyesOnScreen = 430;
+    const float EyesOnScreen = 460;
 
     const float PersonWidth = 490;
     const float MediumZoom = 1.5f;
@@ -24,9 +24,9 @@ sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
     /// <param name="speaker">Who has spoken last, if anybody.</param>
     internal static View Of(Stage stage, Shot shot, string? speaker)
     {
-        var places = stage.Actors.Values.Select(actor => actor.X).OfType<float>().Order().ToList();
-        var subject = stage.Actors.GetValueOrDefault(shot.Subject ?? speaker ?? "")?.X;
-        var (center, zoom) = places.Count == 0 ? (Vector2.Zero, 1) : Frame(shot.Framing, places, subject);
+        var people = stage.Actors.Values.Where(actor => actor.X is not null).OrderBy(actor => actor.X).ToList();
+        var subject = people.Find(actor => actor.Role.Name == (shot.Subject ?? speaker));
+        var (center, zoom) = people.Count == 0 ? (Vector2.Zero, 1) : Frame(shot.Framing, people, subject);
         center = shot.Center ?? center;
         zoom = shot.Zoom ?? zoom;
         if (stage.Props.GetValueOrDefault(Prop.PlaceId) is { } place)
@@ -44,20 +44,25 @@ sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
         depthOfField = Blur,
     };
 
-    static (Vector2 Center, float Zoom) Frame(Framing framing, List<float> places, float? subject)
+    /// <param name="people">Those on the stage, from left to right.</param>
+    static (Vector2 Center, float Zoom) Frame(Framing framing, List<Actor> people, Actor? subject)
     {
-        var middle = (places[0] + places[^1]) / 2;
-        return (framing, subject ?? (places.Count == 1 ? middle : null)) switch
+        var (left, right) = (people[0].X!.Value, people[^1].X!.Value);
+        var middle = (left + right) / 2;
+        return (framing, subject ?? (people.Count == 1 ? people[0] : null)) switch
         {
             (Framing.Wide, _) => (Vector2.Zero, 1),
-            (Framing.Full, { } x) => (new Vector2(x, FullShotHeight), Lens.SmallestZoom),
-            (Framing.Medium, { } x) => OnEyes(x, MediumZoom),
-            (Framing.Close, { } x) => OnEyes(x, CloseZoom),
+            (Framing.Full, { X: { } x }) => (new Vector2(x, FullShotHeight), Lens.SmallestZoom),
+            (Framing.Medium, { X: { } x } person) => OnEyes(x, EyesOf(person), MediumZoom),
+            (Framing.Close, { X: { } x } person) => OnEyes(x, EyesOf(person), CloseZoom),
             _ => OnEyes(
-                float.Lerp(middle, subject ?? middle, places.Count == 2 ? Lean : Lean / 3),
-                Math.Clamp(Screen.Width / (places[^1] - places[0] + PersonWidth), Lens.SmallestZoom, MediumZoom)),
+                float.Lerp(middle, subject?.X ?? middle, people.Count == 2 ? Lean : Lean / 3),
+                people.Max(EyesOf),
+                Math.Clamp(Screen.Width / (right - left + PersonWidth), Lens.SmallestZoom, MediumZoom)),
         };
     }
 
-    static (Vector2 Center, float Zoom) OnEyes(float x, float zoom) => (new Vector2(x, EyeHeight - EyesOnScreen / Math.Max(zoom, 1)), zoom);
+    static float EyesOf(Actor actor) => Lens.Floor + actor.Bearing.Raised + EyeHeight * actor.Role.Height * actor.Bearing.Scale;
+
+    static (Vector2 Center, float Zoom) OnEyes(float x, float eyes, float zoom) => (new Vector2(x, eyes - EyesOnScreen / Math.Max(zoom, 1)), zoom);
 }

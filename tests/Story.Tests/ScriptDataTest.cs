@@ -50,7 +50,8 @@ public sealed class ScriptDataTest : GameTest
     public void AJoinedTweenCountsOnlyWithWhatItLastsLonger(float first, float joined, int loops, float seconds)
     {
         var record = new StateObjectData();
-        record.TweenSequenceInfo.TweenList.AddRange([new() { duration = first }, new() { duration = joined, loops = loops, order = TweenOrder.Join }]);
+        record.TweenSequenceInfo.TweenList.Add(new() { duration = first });
+        record.TweenSequenceInfo.TweenList.Add(new() { duration = joined, loops = loops, order = TweenOrder.Join });
         Assert.Equal(seconds, new StoryObjectController<StateObjectData>(new SceneObject("prop").Transform).CalculateTweenTime(record));
     }
 

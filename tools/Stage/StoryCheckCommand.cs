@@ -34,7 +34,8 @@ static class StoryCheckCommand
     }
 
     static IEnumerable<string> GameStories() => Directory
-        .EnumerateFiles(Path.Combine(Application.ContentFolder, "..", StoryCompiler.Folder), "*" + StoryCompiler.Extension, SearchOption.AllDirectories)
+        .EnumerateFiles(Path.Combine(Application.ContentFolder, "..", StoryCompiler.Folder), "*" + StoryCompiler.Extension,
+            SearchOption.AllDirectories)
         .Select(file => Path.GetRelativePath(Environment.CurrentDirectory, file))
         .Order(StringComparer.Ordinal);
 }

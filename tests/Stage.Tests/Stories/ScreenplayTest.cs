@@ -171,7 +171,8 @@ public sealed class ScreenplayTest : GameTest
         };
     }
 
-    static string Sample(string name) => Path.Combine(Application.ContentFolder, "..", StoryCompiler.Folder, "samples", name + StoryCompiler.Extension);
+    static string Sample(string name) =>
+        Path.Combine(Application.ContentFolder, "..", StoryCompiler.Folder, "samples", name + StoryCompiler.Extension);
 
     static List<CompiledStory> Compile(params string[] stories) =>
         StoryCompiler.Compile(stories.Select((text, index) => ($"story{index}", text.Replace(" / ", "\n"))), assets);

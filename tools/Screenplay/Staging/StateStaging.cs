@@ -14,7 +14,9 @@ sealed class StateStaging(SceneData scene, Stage stage, Cues cues, Role? heroine
     internal StateData MakeSetUp(bool isCut)
     {
         var state = new StateData { camera = CameraAt(isCut ? View : stage.View ?? View), stateProgress = Progress.Open };
-        AddPeople(state, (actor, walk) => PeopleStaging.Standing(stage, actor, walk?.From ?? actor.X!.Value, isSpeaker: false));
+        AddPeople(state, (actor, walk) => walk is null
+            ? PeopleStaging.Standing(stage, actor, actor.X!.Value, isSpeaker: false)
+            : PeopleStaging.Standing(stage, actor with { FacesRight = walk.FacesRight }, walk.From, isSpeaker: false));
         AddProps(state, motion => motion.Start().ToRecord());
         return state;
     }

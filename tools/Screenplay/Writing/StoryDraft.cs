@@ -238,7 +238,8 @@ sealed class StoryDraft(CompiledStory story, StoryAssets assets)
             .Select(jump => jump.Scene == scene ? jump.Stage : jump.Stage.Cleared())
             .Concat(storyline.Links.IsEmpty ? [] : [Stage])
             .DefaultIfEmpty(Stage);
-        Follow(new Storyline(storyline.Links.Add(target.Resolve), arrivals.Aggregate((met, next) => met.Meet(next)) with { View = null }, storyline.Path));
+        var stage = arrivals.Aggregate((met, next) => met.Meet(next)) with { View = null };
+        Follow(storyline with { Links = storyline.Links.Add(target.Resolve), Stage = stage });
     }
 
     JumpTarget TargetNamed(string name) => targets.TryGetValue(name, out var target) ? target : targets[name] = new JumpTarget();

@@ -39,7 +39,8 @@ public static class BubbleTemplates
         bubble.visualSettings = BuildLooks();
         bubble.charactersPerSecond = 0.014f;
 
-        var back = bubble.AddGroup(Body).Stretched().AddFrame("Story/bubbleSpeech", StoryLayout.BubbleWidth, 0).Anchored(bodyAnchor).Pivoted(bodyAnchor);
+        var back = bubble.AddGroup(Body).Stretched().AddFrame("Story/bubbleSpeech", StoryLayout.BubbleWidth, 0)
+            .Anchored(bodyAnchor).Pivoted(bodyAnchor);
         bubble.textSpriteTransform = back.Rect();
         bubble.textSpriteRect = back.Rect();
         bubble.pointSpriteTransform = back.AddPicture("Story/tailSpeech").Rect();

@@ -28,7 +28,8 @@ public static class PhoneLayout
     {
         var phone = parent.AddGroup("phone").Stretched().Add<Phone>();
         phone.backgroundTween = AddBackdrop(phone);
-        phone.Add<PhoneMessageFactory>().templates = [Resources.Load<MessageItem>(nameof(TextMessageItem))!, Resources.Load<MessageItem>(nameof(PhotoMessageItem))!];
+        phone.Add<PhoneMessageFactory>().templates =
+            [Resources.Load<MessageItem>(nameof(TextMessageItem))!, Resources.Load<MessageItem>(nameof(PhotoMessageItem))!];
 
         var body = phone.AddGroup("body").Sized(Width, Height).At(0, 60).Sliding(phone, 0, -Screen.Height);
         var screen = body.AddFrame("Story/phoneScreen", 0, 0).Stretched(Bezel);
@@ -106,7 +107,8 @@ public static class PhoneLayout
 
         module.answerPanel = module.AddGroup("phoneAnswers").Add<PhoneAnswerPanel>();
         module.inputMessageSettings = new() { SideType = SideType.Left, MessageSprite = Sprite.Named("Story/messageIn"), MessageTextColor = ink };
-        module.outputMessageSettings = new() { SideType = SideType.Right, MessageSprite = Sprite.Named("Story/messageOut"), MessageTextColor = Color.White };
+        module.outputMessageSettings =
+            new() { SideType = SideType.Right, MessageSprite = Sprite.Named("Story/messageOut"), MessageTextColor = Color.White };
         return module;
     }
 

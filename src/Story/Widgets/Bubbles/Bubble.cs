@@ -89,10 +89,11 @@ public class Bubble : UiAnimation
     /// <summary>Places the tail, and the name plate on the opposite edge.</summary>
     public void SetBubbleTail(BubbleTailAnchorType tail)
     {
+        var hasTail = visualSetting.ReplicaType is ReplicaType.Direct or ReplicaType.Dream or ReplicaType.Back;
         if (visualSetting.ReplicaType == ReplicaType.Phone)
             SetPhoneTail(tail);
         else
-            SetSpeechTail(visualSetting.ReplicaType is ReplicaType.Direct or ReplicaType.Dream or ReplicaType.Back ? tail : BubbleTailAnchorType.Center);
+            SetSpeechTail(hasTail ? tail : BubbleTailAnchorType.Center);
     }
 
     public void SetBubblePivot(BubbleTailAnchorType tail)

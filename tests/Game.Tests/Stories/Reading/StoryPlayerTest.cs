@@ -31,7 +31,10 @@ public sealed class StoryPlayerTest : GameTest
         { "autoTap", $"{SameScene} Talk {Enter} AnimateObjects(x1) HideBubble(False) ShowAnswerPanel ChoiceWasSelected" },
         { "germanOnly", $"{SameScene} Talk {Enter} AnimateObjects(x1) ChoiceWasSelected" },
         { "choice", $"{SameScene} Talk {Enter} AnimateObjects(x1) ShowAnswerPanel Chosen(2) Notice(Best) HideBubble(False) ChoiceWasSelected" },
-        { "recalledPaid", $"{SameScene} Talk {Enter} AnimateObjects(x1) ShowAnswerPanel HideBubble(False) ChoiceWasSelected ShowTransition(Clock) covered" },
+        {
+            "recalledPaid",
+            $"{SameScene} Talk {Enter} AnimateObjects(x1) ShowAnswerPanel HideBubble(False) ChoiceWasSelected ShowTransition(Clock) covered"
+        },
         { "phone2", $"{SameScene} Talk {Enter} AnimateObjects(x1) ShowAnswerPanel ChoiceWasSelected" },
         { "phone6", $"{SameScene} Talk {Enter} AnimateObjects(x1) ShowAnswerPanel ChoiceWasSelected HideBubble(True)" },
         { "fade", $"HideTransition(Fade,0.3) Talk {Enter} AnimateObjects(x1) HideBubble(False) ChoiceWasSelected ShowTransition(Fade) covered" },

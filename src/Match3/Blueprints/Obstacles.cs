@@ -11,6 +11,9 @@ static class Obstacles
 
     static ObjectProperties Standing() => new() { CanFall = false, CanBeMoved = false, AppliedDamage = Beside };
 
+    static ObjectProperties StandingWith(BoardObjectLogic logic) =>
+        new() { CanFall = false, CanBeMoved = false, AppliedDamage = Beside, ExternalLogic = logic };
+
     /// <summary>A box of four cells; each hit knocks a part off it.</summary>
     static ObjectProperties Box() => new()
     {
@@ -35,8 +38,8 @@ static class Obstacles
         [ObjectType.Gift] = new() { properties = Health(1, Falling) },
         [ObjectType.MailBox] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, Falling) },
         [ObjectType.Polaroid] = new() { IsRechargable = true, properties = Health(1, Standing) },
-        [ObjectType.Mirror] = new() { properties = Health(1, Standing) },
-        [ObjectType.Candle] = new() { properties = Health(3, Standing) },
+        [ObjectType.Mirror] = new() { properties = Health(1, () => StandingWith(new MirrorBooster())) },
+        [ObjectType.Candle] = new() { properties = Health(3, () => StandingWith(new CandleObjectLogic())) },
         [ObjectType.DrawingsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, Box) },
         [ObjectType.PaintsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, Box) },
 

@@ -18,6 +18,9 @@ public sealed class ProtectionBlueprint : Asset
 
     public bool HaveColor { get; init; }
 
+    /// <summary>Given for kinds that spread by themselves.</summary>
+    public SpreadableProtectionLogic? SpreadLogic { get; init; }
+
     /// <summary>How the kind looks.</summary>
     public VisualSettings Visual { get; set; } = new();
 

@@ -76,6 +76,12 @@ public sealed class Board : Component
     public BoardScaleManager BoardScaleManager => field ??= Get<BoardScaleManager>();
     public GravitationManager GravitationManager => field ??= Get<GravitationManager>();
     public TilemapUnitsManager TilemapUnitsManager => field ??= new TilemapUnitsManager(this);
+    public CarpetManager? CarpetManager => field ??= Owner.Find<CarpetManager>();
+
+    public UnderTilesObjectsManager? UnderTilesObjectsManager => field ??= Owner.Find<UnderTilesObjectsManager>();
+
+    public SpreadableProtectionEventManager? SpreadableProtectionEventManager => field ??= Owner.Find<SpreadableProtectionEventManager>();
+
     public MatchPatternController MatchPatternController => MatchManager.MatchPatternController;
 
     public int Width => Grid.Width;

@@ -47,6 +47,9 @@ public sealed class Cell : ProtectableObject
     /// <summary>Whether artifacts leave the board here.</summary>
     public bool IsBottom { get; set; }
 
+    /// <summary>The toy that lies hidden under its floor.</summary>
+    public UnderTileObject? UnderTileObject { get; set; }
+
     /// <summary>Whether it is part of the playing field.</summary>
     public new bool IsActive
     {
@@ -338,6 +341,13 @@ public sealed class Cell : ProtectableObject
     public override string ToString() => $"Cell [{X},{Y}]";
 
     protected override void OnCreated() => FallLeft = Match3LevelsManager.Instance.RandomFloat <= 0.5f;
+
+    protected override void Protection_Updated()
+    {
+        base.Protection_Updated();
+        foreach (var layer in Protections)
+            tilemapUnitsManager?.OnCellProtectionChanged(this, layer.ProtectionType);
+    }
 
     void DamageThroughContent(BoardObject target, DamageInfo damageInfo, Action<BoardObject>? callback, IEntityLocker? bonusLockIgnore)
     {

@@ -81,11 +81,12 @@ public static class BoardSounds
         [ObjectType.Pillow] = Breakable("SoftHit", "SoftBurst"),
         [ObjectType.Shaving] = Breakable("ThreadsTear", "SoftBurst"),
         [ObjectType.Gift] = Breakable("PaperRustle", "SoftBurst"),
-        [ObjectType.Gnome] = Breakable("StoneHit", "StoneBreak"),
+        [ObjectType.Gnome] = Breakable("StoneHit", "PotteryBreak"),
         [ObjectType.Polaroid] = Sounds((ActionType.Damage, "CameraClick")),
-        [ObjectType.Mirror] = Breakable("IceCrack", "IceBreak"),
+        [ObjectType.Mirror] = Activated("MirrorBreak"),
         [ObjectType.Candle] = Sounds((ActionType.Damage, "CandleOut"), (ActionType.Destroy, "SoftBurst"), (ActionType.Regenerate, "CandleLit")),
         [ObjectType.Diamond] = Breakable("IceCrack", "IceBreak"),
+        [ObjectType.HiddenMask] = Breakable("PaperRustle", "PaperRustle"),
         [ObjectType.DrawingsBox] = Breakable("PaperRustle", "WoodBreak"),
         [ObjectType.PaintsBox] = Breakable("WoodHit", "WoodBreak"),
         [ObjectType.MailBox] = Breakable("MetalHit", "MetalBreak"),
@@ -99,10 +100,10 @@ public static class BoardSounds
         [ProtectionType.Tile] = Breakable("StoneHit", "StoneBreak"),
         [ProtectionType.Ice] = Breakable("IceCrack", "IceBreak"),
         [ProtectionType.Safe] = Breakable("MetalHit", "MetalBreak"),
-        [ProtectionType.Web] = Spreading("ThreadsTear"),
-        [ProtectionType.Grass] = Spreading("ThreadsTear"),
-        [ProtectionType.Oil] = Spreading("OilPop"),
-        [ProtectionType.Carpet] = Sounds((ActionType.CreateInGame, "Spread")),
+        [ProtectionType.Web] = Spreading("Spread", "ThreadsTear"),
+        [ProtectionType.Grass] = Breakable("GrassRustle", "GrassRustle"),
+        [ProtectionType.Oil] = Spreading("OilSpread", "OilPop"),
+        [ProtectionType.Carpet] = Sounds((ActionType.CreateInGame, "CarpetLaid")),
     };
 
     /// <summary>A pair of two different boosters has the sound of a merge; pairs of one kind share the value of that kind.</summary>
@@ -126,8 +127,8 @@ public static class BoardSounds
 
     static Match3ObjectsSoundsSettings Breakable(string hit, string burst) => Sounds((ActionType.Damage, hit), (ActionType.Destroy, burst));
 
-    static Match3ObjectsSoundsSettings Spreading(string removal) =>
-        Sounds((ActionType.CreateInGame, "Spread"), (ActionType.Damage, removal), (ActionType.Destroy, removal));
+    static Match3ObjectsSoundsSettings Spreading(string growth, string removal) =>
+        Sounds((ActionType.CreateInGame, growth), (ActionType.Damage, removal), (ActionType.Destroy, removal));
 
     static Match3ObjectsSoundsSettings Sounds(params (ActionType action, string clip)[] sounds)
     {

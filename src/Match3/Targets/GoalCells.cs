@@ -67,10 +67,12 @@ sealed class GoalCells(Board board)
     TargetData[] GetAllTargetsForCell(Cell cell, bool isCarpetNeeded) =>
         Array.FindAll(Goals, goal => IsTargetCell(cell, goal, isCarpetNeeded, suitableForTargetBooster: false));
 
-    bool IsSaturated(TargetData goal) =>
-        goal is not ArtifactTargetData { ObjectType: ObjectType.BigArtifact, TargetCount: < 2 }
-        && cellsChosenByTargetBoosters.TryGetValue(goal, out var claims)
-        && goal.TargetCount <= claims.Count;
+    bool IsSaturated(TargetData goal) => goal switch
+    {
+        ArtifactTargetData { ObjectType: ObjectType.BigArtifact, TargetCount: < 2 } => false,
+        UnderTileTargetData => goal.TargetCount <= board.UnderTilesObjectsManager?.GetUnderTiledObjectsCountAreGoingToDestroy(),
+        _ => cellsChosenByTargetBoosters.TryGetValue(goal, out var claims) && goal.TargetCount <= claims.Count,
+    };
 
     static bool IsTargetCell(Cell cell, TargetData goal, bool isCarpetNeeded, bool suitableForTargetBooster) =>
         cell.IsActiveAndNotSpawner && !goal.IsTargetDone && goal switch

@@ -165,6 +165,9 @@ public sealed class TargetManager : BoardManager
     protected override void OnEnabled()
     {
         ProtectableObject.ProtectionRemoved += OnProtectionRemoved;
+        CarpetManager.CarpetCreated += OnCarpetCreated;
+        SpreadableProtectionManager.ProtectionUpdated += OnSpreadChanged;
+        UnderTilesObjectsManager.PreDestroyUnderTileObject += OnToyUncovered;
         board.TurnEnded += OnTurnEnded;
     }
 
@@ -173,6 +176,9 @@ public sealed class TargetManager : BoardManager
     protected override void OnDisabled()
     {
         ProtectableObject.ProtectionRemoved -= OnProtectionRemoved;
+        CarpetManager.CarpetCreated -= OnCarpetCreated;
+        SpreadableProtectionManager.ProtectionUpdated -= OnSpreadChanged;
+        UnderTilesObjectsManager.PreDestroyUnderTileObject -= OnToyUncovered;
         board.TurnEnded -= OnTurnEnded;
         targetCollector?.Dispose();
     }
@@ -246,7 +252,7 @@ public sealed class TargetManager : BoardManager
     void OnFlightStarted(ITarget target)
     {
         IsAnyTargetProcessing = true;
-        zOrderShift -= FlightDepthStep;
+        zOrderShift += target is UnderTileObject ? FlightDepthStep : -FlightDepthStep;
     }
 
     void OnLastFlightEnded()
@@ -254,6 +260,14 @@ public sealed class TargetManager : BoardManager
         IsAnyTargetProcessing = false;
         zOrderShift = 0;
     }
+
+    void OnCarpetCreated(ITarget carpet) => UpdateTarget(carpet);
+
+    void OnSpreadChanged(ITarget layer, ProtectionType type) =>
+        UpdateTarget(layer, board.SpreadableProtectionEventManager?[type]?.CurrentProtectedCellsCount);
+
+    void OnToyUncovered(UnderTileObject toy) =>
+        TryFlyToTargets(toy, toy.Owner, toy.FlyToUiCurve, () => board.UnderTilesObjectsManager!.DestroyUnderTileObject(toy));
 
     /// <summary>Layers that spread are counted by their own managers.</summary>
     void OnProtectionRemoved(ProtectableObject owner, Cell? cell, Protection protection, IEntityLocker? locker)

@@ -85,6 +85,7 @@ public class TargetItem : Component
         MailTargetData => Library.TargetIconFor(ObjectType.Mail, ObjectColor.None),
 #pragma warning restore CS0618
         ProtectionTargetData layers => Library.TargetIconFor(layers.ProtectionType, ObjectColor.None),
+        UnderTileTargetData => Visuals.Library.UnderTileObjectVisualSettings.TargetIcon,
         HeartsTargetData => Library.Blueprints?[ObjectType.Hamster]?.Visual.GetSprite(ObjectColor.None, HungryHamsterHealth),
         _ => null,
     };

@@ -27,12 +27,14 @@ public sealed class HealthRegenerationManager : BoardManager
     {
         board.ObjectsPool.BoardObjectKilled += OnKilled;
         board.SpawnManager.Spawned += OnSpawned;
+        CandleObjectLogic.CandlePreDamage += SkipRegeneration;
     }
 
     protected override void OnDisabled()
     {
         board.ObjectsPool.BoardObjectKilled -= OnKilled;
         board.SpawnManager.Spawned -= OnSpawned;
+        CandleObjectLogic.CandlePreDamage -= SkipRegeneration;
         board.TurnEnded -= OnTurnEnded;
         board.TurnInterrupted -= Regenerate;
         if (Match3Manager.InstanceIfExist is { } session)

@@ -16,6 +16,7 @@ sealed class BoardSetup(Board board, LevelData data)
         board.TargetManager.Init(data.Targets!);
         board.BoostersManager.Init();
         AddGoalManagers();
+        HideToys();
 
         InitSpawningAndGravity();
         board.FillRandomColored(board.SpawnManager.DefaultSpawnData, replaceRandomColored: true);
@@ -35,6 +36,12 @@ sealed class BoardSetup(Board board, LevelData data)
             CustomDebug.LogError("The level has several hidden-mask goals; only the first is counted.");
     }
 
+    void HideToys()
+    {
+        if (board.TargetManager.GetCustomTargetData<UnderTileTargetData>() is [var goal, ..])
+            board.Add<UnderTilesObjectsManager>().Init(goal);
+    }
+
     void InitSpawningAndGravity()
     {
         board.SpawnManager.Init(data.SpawnChances!);
@@ -47,9 +54,26 @@ sealed class BoardSetup(Board board, LevelData data)
 
     void AddObstacleManagers()
     {
+        board.Add<SpreadableProtectionEventManager>();
+        if (FindCarriers(ProtectionType.Carpet) is { Count: > 0 } carpeted)
+            board.Add<CarpetManager>().Init(carpeted);
+        foreach (var type in ProtectionManager.GetSpreadableManagerProtectionTypes())
+            board.Add<SpreadableProtectionManager>().Init(FindCarriers(type), type);
         if (FindContents(HealthRegenerationManager.IsHealthRegeneratable) is { Count: > 0 } candles)
             board.Add<HealthRegenerationManager>().Init(candles);
+
+        // Also without a safe on the board: closed ones that fall in later would never open.
+        board.Add<SafeDiamondManager>().Init(FindCarriers(ProtectionType.Safe));
     }
+
+    /// <summary>The cells or objects that carry a kind of layer.</summary>
+    List<ProtectableObject> FindCarriers(ProtectionType type) =>
+    [
+        .. board.Cells().ToList()
+            .Where(cell => ProtectionManager.IsCellOrContentProtectedWith(cell, type))
+            .Select(cell => ProtectionManager.GetProtectableAccordingToProtectionType(type, cell))
+            .OfType<ProtectableObject>(),
+    ];
 
     List<BoardObject> FindContents(Func<BoardObject, bool> predicate) =>
         [.. board.Cells().ToList().Where(cell => cell.IsActiveAndFilled).Select(cell => cell.Content!).Where(predicate)];

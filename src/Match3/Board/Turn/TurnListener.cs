@@ -63,6 +63,7 @@ sealed class TurnListener(Board board, BoardTurn turn)
     void OnMatched(MatchEventInfo match)
     {
         host.ProcessMatch();
+        board.CarpetManager?.ProcessMatch(match);
         Board.CreateMatchEffects(match.matchObjects, Board.IsBoosterMatchType(match.matchType) ? FxType.BoosterCreationHide : FxType.ElementHide);
         board.DamageManager.ApplyMatchDamage(
             match.boosterCreationAnchorId, match.matchObjects, match.matchType, match.matchInitiator, match.inputCell);

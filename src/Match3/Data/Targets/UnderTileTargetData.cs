@@ -10,7 +10,7 @@ public class UnderTileTargetData : TargetData
     public UnderTileTargetData(ushort count, List<UnderTileObjectPlacementArea>? placementAreas) : base(count) =>
         PlacementAreas = placementAreas;
 
-    public override bool IsValidObject(BoardObject boardObject) => false;
+    public override bool IsValidObject(BoardObject boardObject) => boardObject.Cell?.UnderTileObject is not null;
 
     public override UnderTileTargetData Clone() => new(Count, PlacementAreas);
 }

@@ -37,6 +37,10 @@ public sealed class ProtectionManager : BoardManager
         return false;
     }
 
+    /// <summary>The kinds that spread by themselves.</summary>
+    public static IEnumerable<ProtectionType> GetSpreadableManagerProtectionTypes() =>
+        Enum.GetValues<ProtectionType>().Where(type => Library.Blueprints?[type]?.SpreadLogic is not null);
+
     public static int GetTotalProtectionsCount(IEnumerable<Cell> cells, ProtectionType type) =>
         cells.Count(cell => IsCellOrContentProtectedWith(cell, type));
 

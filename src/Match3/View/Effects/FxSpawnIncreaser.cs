@@ -22,5 +22,7 @@ public sealed class FxSpawnIncreaser : Component
     {
         foreach (var system in Owner.FindAllInChildren<ParticleSystem>())
             system.distanceRate *= increaseCoefficiend;
+        if (Owner.FindInParents<UnderTileObject>() is { } toy)
+            ResizeEffect(toy.Size);
     }
 }

@@ -36,6 +36,7 @@ public class VisualComponent : Component
     Renderer[]? componentMeshes;
     Tween? fallBounce;
     Tween? tapBounce;
+    int shownHealth;
 
     public VisualComponent()
     {
@@ -152,6 +153,9 @@ public class VisualComponent : Component
         if (CurrentVisualType == VisualType.Animation)
             skeleton.Refresh(reinit);
 
+        if (!reinit && CurrentVisualType == VisualType.Sprite && Entity.Health > 0 && Entity.Health != shownHealth)
+            Bounce();
+        shownHealth = Entity.Health;
         effects.RefreshIdle();
         Updated?.Invoke();
     }
@@ -241,6 +245,13 @@ public class VisualComponent : Component
         if (CurrentVisualType != VisualType.Animation || IsPlayingAnimation(AnimationType.Idle))
             ReactToTap(boardObject);
         PlaySound(SoundsLibrary.ActionType.Tap);
+    }
+
+    /// <summary>The kind's own wobble, with which it answers a tap and a sprite shows a change of health.</summary>
+    public void Bounce()
+    {
+        tapBounce?.Kill(complete: true);
+        tapBounce = this.Registered(Look.GetTapTween(Transform));
     }
 
     public void ProcessFallStart() => skeleton.PlayFall(AnimationType.StartFalling, AnimationType.FallingIdle);
@@ -347,8 +358,7 @@ public class VisualComponent : Component
             skeleton.PlayThen(AnimationType.Tap, AnimationType.Idle);
 
         Look.GetTapVfx(Transform, Entity.Health);
-        tapBounce?.Kill(complete: true);
-        tapBounce = this.Registered(Look.GetTapTween(Transform));
+        Bounce();
         effects.ShowPaperBox(FxCaseType.Tap, isTotalDestroy: false, boardObject);
     }
 

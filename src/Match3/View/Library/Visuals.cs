@@ -30,6 +30,7 @@ public sealed class Visuals : Asset
     public Dictionary<int, CurvePlacement> fallCurveByCombo = [];
 
     public PolaroidPhotoVisualSettings? polaroidPhotoVisualSettings;
+    public UnderTileObjectVisualSettings undertileVisualSettings = new();
     public List<SortingLayersSettings> sortingLayersSettings = [];
 
     Dictionary<string, SortingLayersSettings>? sortingLayersData;
@@ -39,6 +40,8 @@ public sealed class Visuals : Asset
         instance.Value ??= Resources.Load<Visuals>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
 
     public PolaroidPhotoVisualSettings? PolaroidPhotoVisualSettings => polaroidPhotoVisualSettings;
+
+    public UnderTileObjectVisualSettings UnderTileObjectVisualSettings => undertileVisualSettings;
 
     /// <summary>The sorting layers by name, rebuilt whenever the list has another length.</summary>
     public IReadOnlyDictionary<string, SortingLayersSettings> SortingLayersData =>

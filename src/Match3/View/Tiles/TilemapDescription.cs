@@ -38,6 +38,9 @@ public sealed class TilemapDescription : Asset
     /// <summary>Whether cells that touch only at a corner are joined.</summary>
     public bool useDiagonalBridge;
 
+    /// <summary>A second surface over this one, on the cells where a protection has more than one health.</summary>
+    public TilemapDescription? thickSurface;
+
     public float levelEditorOpacity = 1;
 
     /// <summary>Whether the level editor draws <see cref="singleSprite"/> once for each cell instead of the surface.</summary>

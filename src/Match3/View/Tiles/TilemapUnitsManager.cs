@@ -9,15 +9,15 @@ namespace Modules.Match3;
 /// </summary>
 public sealed class TilemapUnitsManager(Board board)
 {
-    readonly Dictionary<TilemapUid, TilemapUnit> tilemapUnits = [];
+    readonly List<(TilemapUid Uid, TilemapUnit Unit)> tilemapUnits = [];
 
     /// <summary>The layer of the board's own cells.</summary>
-    public TilemapUnit Background => tilemapUnits[TilemapUid.Background];
+    public TilemapUnit Background => tilemapUnits[0].Unit;
 
     /// <summary>Builds all layers afresh, for the cells that the board has now.</summary>
     public void Init()
     {
-        foreach (var unit in tilemapUnits.Values)
+        foreach (var (_, unit) in tilemapUnits)
             unit.Destroy();
         tilemapUnits.Clear();
 
@@ -27,12 +27,12 @@ public sealed class TilemapUnitsManager(Board board)
                 Register(TilemapUid.Of(type), description, cell => cell.Content?.ObjectType == type);
         foreach (var type in Enum.GetValues<ProtectionType>())
             if (DescriptionOf(Library.Blueprints?[type]?.Visual, "protectionType", type) is { } description)
-                Register(TilemapUid.Of(type), description, cell => ProtectionManager.IsCellOrContentProtectedWith(cell, type));
+                Register(type, description);
     }
 
     public void Update()
     {
-        foreach (var unit in tilemapUnits.Values)
+        foreach (var (_, unit) in tilemapUnits)
             unit.Update();
     }
 
@@ -42,19 +42,23 @@ public sealed class TilemapUnitsManager(Board board)
 
     public void OnCellProtectionChanged(Cell cell, ProtectionType protectionType) => OnCellStateChanged(cell, TilemapUid.Of(protectionType));
 
-    public void OnBoardProtectionsChanged(ProtectionType protectionType) =>
-        tilemapUnits.GetValueOrDefault(TilemapUid.Of(protectionType))?.RegisterNeedRebuildAll();
+    public void OnBoardProtectionsChanged(ProtectionType protectionType)
+    {
+        foreach (var (uid, unit) in tilemapUnits)
+            if (uid == TilemapUid.Of(protectionType))
+                unit.RegisterNeedRebuildAll();
+    }
 
     /// <summary>Marks the cell in every layer.</summary>
     public void OnCellTotallyChanged(Cell cell)
     {
-        foreach (var unit in tilemapUnits.Values)
+        foreach (var (_, unit) in tilemapUnits)
             unit.RegisterNeedRebuild(cell.X, cell.Y);
     }
 
     public void SetEditorMode()
     {
-        foreach (var unit in tilemapUnits.Values)
+        foreach (var (_, unit) in tilemapUnits)
             unit.TrySetEditorMode();
     }
 
@@ -68,7 +72,19 @@ public sealed class TilemapUnitsManager(Board board)
     }
 
     void Register(TilemapUid uid, TilemapDescription description, Func<Cell, bool> belongs) =>
-        tilemapUnits[uid] = new TilemapUnit(board, description, belongs, uid);
+        tilemapUnits.Add((uid, new TilemapUnit(board, description, belongs, uid)));
 
-    void OnCellStateChanged(Cell cell, TilemapUid uid) => tilemapUnits.GetValueOrDefault(uid)?.RegisterNeedRebuild(cell.X, cell.Y);
+    void Register(ProtectionType type, TilemapDescription description)
+    {
+        Register(TilemapUid.Of(type), description, cell => ProtectionManager.IsCellOrContentProtectedWith(cell, type));
+        if (description.thickSurface is { } thick)
+            Register(TilemapUid.Of(type), thick, cell => cell.GetProtection(type) is { Health: > 1 });
+    }
+
+    void OnCellStateChanged(Cell cell, TilemapUid changed)
+    {
+        foreach (var (uid, unit) in tilemapUnits)
+            if (uid == changed)
+                unit.RegisterNeedRebuild(cell.X, cell.Y);
+    }
 }

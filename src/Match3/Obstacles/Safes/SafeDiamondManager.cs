@@ -1,0 +1,58 @@
+using Engine;
+
+namespace Modules.Match3;
+
+/// <summary>Opens the closed safes and closes the open ones at the end of every turn. Chains keep a safe as it is.</summary>
+[Single]
+public sealed class SafeDiamondManager : BoardManager
+{
+    const int OpenHealth = 1;
+    const int ClosedHealth = 2;
+
+    /// <summary>Each safe with what it lies on.</summary>
+    readonly Dictionary<Protection, ProtectableObject> diamondSafes = [];
+
+    // The first turn end is only the settling after the level's start.
+    bool isFirstTurn = true;
+
+    public void Init(List<ProtectableObject> carriers) => carriers.ForEach(AddSafe);
+
+    protected override void OnEnabled()
+    {
+        board.TurnEnded += OnTurnEnded;
+        board.SpawnManager.Spawned += OnSpawned;
+    }
+
+    protected override void OnDisabled()
+    {
+        board.TurnEnded -= OnTurnEnded;
+        board.SpawnManager.Spawned -= OnSpawned;
+    }
+
+    void AddSafe(ProtectableObject carrier)
+    {
+        if (carrier.GetProtection(ProtectionType.Safe) is { } safe && diamondSafes.TryAdd(safe, carrier))
+            safe.Destroyed += OnSafeDestroyed;
+    }
+
+    void OnSpawned(BoardObject boardObject)
+    {
+        if (boardObject.ObjectType == ObjectType.Diamond)
+            AddSafe(boardObject);
+    }
+
+    void OnSafeDestroyed(Protection safe, IEntityLocker? bonusLockIgnore) => diamondSafes.Remove(safe);
+
+    void OnTurnEnded(bool isFakeTurn)
+    {
+        if (isFirstTurn)
+        {
+            isFirstTurn = false;
+            return;
+        }
+
+        foreach (var (safe, carrier) in diamondSafes)
+            if (safe.IsAlive() && !carrier.HasProtection(ProtectionType.Chains))
+                safe.SetHealth(safe.Health == OpenHealth ? ClosedHealth : OpenHealth, null);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Modules.Match3;
+
+/// <summary>Oil runs onto a bare floor with the player's first match of a turn.</summary>
+public sealed class OilProtectionLogic : SpreadableProtectionLogic
+{
+    public OilProtectionLogic()
+    {
+        SpreadLogic = SpreadLogicType.SpreadOnMatch;
+        SpreadPriority = 20;
+        FastExtensionAfterRelease = true;
+    }
+
+    public override ProtectionType ProtectionType => ProtectionType.Oil;
+
+    public override bool CanCellSpreadProtection(Cell cell) => IsAllowed(cell, Protection.GetCanSpreadOil, static content => content.CanSpreadOil);
+
+    public override bool IsCellAcceptProtectionSpread(Board board, Cell cell) =>
+        base.IsCellAcceptProtectionSpread(board, cell)
+        && cell.Protections is []
+        && IsAllowed(cell, Protection.GetIsAcceptOilSpread, static content => content.IsAcceptOilSpread);
+
+    /// <summary>Broken ice or chains take the oil below them along.</summary>
+    public override void OnOtherProtectionRemovedFromProtectedCell(Cell cell, Protection protection)
+    {
+        if (protection.ProtectionType is ProtectionType.Ice or ProtectionType.Chains
+            && cell is { IsActive: true, Content: null or { DestroyingType: DestroyingType.None } }
+            && cell.GetProtection(ProtectionType.Oil) is { } oil)
+            ProtectionManager.RemoveProtection(null, oil);
+    }
+}

@@ -24,6 +24,8 @@ static class GoalsCheck
             else if (goal is MailTargetData)
 #pragma warning restore CS0618
                 yield return new(LevelRule.Goals, place, "nothing counts for this kind of goal; letters are collected as objects");
+            else if (goal is ObjectTargetData { ObjectType: ObjectType.Lamp })
+                yield return new(LevelRule.Goals, place, "a lamp fires when it is hit and is never collected");
             else if (!supply.Covers(goal))
                 yield return new(LevelRule.Supply, place, "the level does not hold enough for it");
 

@@ -134,6 +134,18 @@ sealed class BoosterSwaps(Board board, BoostersManager manager)
         else if (damagesNeighbors)
             board.DamageManager.ApplyUsualDamage(source, damage, manager, allowDamageNeighbor: true);
         board.SpawnManager.UnlockSpawning(manager);
+        RestoreIfUnhit(target);
+        RestoreIfUnhit(source);
+    }
+
+    /// <summary>A booster whose layer took the merge's hit, such as a closed safe, gets its own logic and place back.</summary>
+    static void RestoreIfUnhit(Cell cell)
+    {
+        if (cell.Content is not { IsBooster: true, DestroyingType: DestroyingType.None } booster || cell.IsBonusLocked())
+            return;
+
+        booster.UpdateProperties();
+        MoveModule.MoveToDefaultPosition(cell);
     }
 
     void FireColorBall(Cell source, Cell target, bool isBallMoved)

@@ -101,6 +101,16 @@ public sealed class ColorBallsTest : HitMapTest
     }
 
     [Fact]
+    public void ABallThatAClosedSafeKeptFromFiringIsAPlainBallAgain()
+    {
+        Play(Level("G ColorBall+Safe2 Bomb/R B"));
+
+        Swap(1, 0, Direction.Right);
+
+        Assert.Equal(BoosterType.Rainbow, ObjectAt(2, 0).UseModule.Booster);
+    }
+
+    [Fact]
     public void TwoBallsThatFireTogetherShareNoTarget()
     {
         PlayAndRecord(With("ColorBall"), IsFromBall);

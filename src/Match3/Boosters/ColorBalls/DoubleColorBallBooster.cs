@@ -103,8 +103,10 @@ public sealed class DoubleColorBallBooster : ColorBallBooster
         else if (CanDestroyBoardObject(cell))
             DestroyBoardObjectDelayed(cell, delay, source, isCarpetNeeded);
         else
-            PassEmptyCellDelayed(cell, delay, source, isCarpetNeeded);
+            PassEmptyCellDelayed(cell, delay, source, isCarpetNeeded && AcceptsCarpet(cell));
     }
+
+    bool AcceptsCarpet(Cell cell) => board.CarpetManager?.IsCellAllowToAcceptCarpet(cell, mustBeEmptyCell: true, ignoreAlreadyCarpeted: false) == true;
 
     void DamageWallsDelayed(Cell cell, float delay, DamageInfo source) =>
         CallWithDelay(board, delay, () => DamageManager.ApplyWallsOnlyDamage(cell, source));

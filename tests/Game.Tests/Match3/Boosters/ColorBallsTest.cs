@@ -1,5 +1,6 @@
 using Engine;
 using Modules.Match3;
+using Modules.Match3.Data;
 
 namespace Quenlith.Tests.Match3;
 
@@ -178,6 +179,20 @@ public sealed class ColorBallsTest : HitMapTest
         Assert.True(Hits.IndexOf((2, 1)) < Hits.IndexOf((0, 0)));
         Assert.Equal(["R+Chains", "Pillow2", ".", "V+Ice"], [Describe(4, 4), Describe(1, 1), Describe(1, 0), Describe(4, 0)]);
         Assert.Null(Board[0, 0].TopCellObject.Wall ?? Board[1, 3].LeftCellObject.Wall);
+    }
+
+    [Fact]
+    public void TwoBallsOnCarpetLayItOnFilledAndEmptyCells()
+    {
+        Play(Level("""
+            . .         .                .
+            R ColorBall ColorBall+Carpet G
+            """).Goal(new ProtectionTargetData(ProtectionType.Carpet, true, 20, 0)));
+
+        Swipe(1, 0, Direction.Right);
+        Pass(2.5f);
+
+        Assert.All(Board.Cells().ToList().Where(cell => cell.IsActive), cell => Assert.True(cell.HasProtection(ProtectionType.Carpet), $"{cell}"));
     }
 
     [Theory]

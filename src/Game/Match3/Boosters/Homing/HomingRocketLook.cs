@@ -37,7 +37,7 @@ static class HomingRocketLook
         rocket.flyAnimationName = "fly";
         rocket.cargo = root.AddChild("Cargo").Add<SpriteRenderer>();
         rocket.cargo.Transform.LocalScale = new Vector3(CargoScale);
-        rocket.cargo.Transform.LocalPosition = new Vector3(0, -58, 0);
+        rocket.cargo.Transform.LocalPosition = new Vector3(0, -80, 0);
         root.SetSortingLayerRecursively(SortingLayers.IdOf(TarvoSortingLayerNames.BoardMaskUpper), FlightOrder);
         rocket.cargo.SortingOrder = FlightOrder + 1;
 

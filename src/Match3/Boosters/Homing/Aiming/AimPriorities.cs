@@ -46,7 +46,8 @@ sealed class AimPriorities(Board board, TargetBoosterSettings settings, bool isC
     }
 
     bool Fits(Cell cell, BoardObjectInfo info) =>
-        CompareTarget(cell, info) && CompareObject(cell, info) && CompareProtection(cell, info) && CompareAimBehaviour(cell);
+        CompareTarget(cell, info) && CompareObject(cell, info) && CompareUndertile(cell, info)
+        && CompareProtection(cell, info) && CompareAimBehaviour(cell);
 
     bool CompareTarget(Cell cell, BoardObjectInfo info) =>
         !info.IsTarget || !IsGoalHidden(cell) && board.TargetManager.IsTargetCell(cell, isCarpetNeeded, suitableForCheckMailTargetData: true);
@@ -59,11 +60,13 @@ sealed class AimPriorities(Board board, TargetBoosterSettings settings, bool isC
     static bool CompareObject(Cell cell, BoardObjectInfo info) =>
         info.IsObjectEmpty || cell.Content is { } content && (info.ObjectType == ObjectType.None || info.ObjectType == content.ObjectType);
 
+    static bool CompareUndertile(Cell cell, BoardObjectInfo info) => !info.IsUnderTileObject || cell.UnderTileObject is not null;
+
     bool CompareProtection(Cell cell, BoardObjectInfo info) => !info.IsProtectionNecessary || info.ProtectionType switch
     {
         ProtectionType.None => cell is { Protections.Count: 0, Content.Protections.Count: 0 },
         ProtectionType.Safe => cell.Content?.GetProtection(ProtectionType.Safe) is { DamageType: not DamageType.None },
-        ProtectionType.Carpet when isCarpetNeeded && cell.Protections.Count == 0 => true,
+        ProtectionType.Carpet when isCarpetNeeded && cell is { Protections.Count: 0, UnderTileObject: null } => true,
         var type => ProtectionManager.IsCellOrContentProtectedWith(cell, type),
     };
 

@@ -14,12 +14,13 @@ public sealed class TargetBoosterSettings
     /// <summary>The first that suits a cell gives its weight in the draw; other cells weigh 1.</summary>
     public List<CustomTargetAimWeight> CustomTargetAimWeights { get; init; } = [];
 
-    /// <summary>Goals first, then what spreads, what blocks, what lies on the floor, plain pieces, and last anything at all.</summary>
+    /// <summary>Goals and the tiles over them first, then what spreads, what blocks, floors, plain pieces, and last anything at all.</summary>
     internal static TargetBoosterSettings Default() => new()
     {
         ObjectPriorities =
         [
             Level(new BoardObjectInfo(ObjectType.None, ProtectionType.None, IsObjectEmpty: true, IsTarget: true)),
+            Level(Layer(ProtectionType.Tile) with { IsUnderTileObject = true }),
             Level(Layer(ProtectionType.Web), Layer(ProtectionType.Oil), Kind(ObjectType.Mirror)),
             Level(
                 Layer(ProtectionType.TarvoCrate), Layer(ProtectionType.Crate), Layer(ProtectionType.Ice), Layer(ProtectionType.Chains),

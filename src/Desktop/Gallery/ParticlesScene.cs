@@ -17,7 +17,7 @@ static class ParticlesScene
     static readonly Color cream = new(1, 0.95f, 0.85f);
     static readonly Gradient fadeOut = new((0.6f, Color.White), (1, Color.White.WithAlpha(0)));
 
-    [GallerySubject("Particles", "Boosters/doubleBomb")]
+    [GallerySubject("Particles", "Boosters/bombRed")]
     internal static void Build()
     {
         GalleryKit.AddCamera().clearColor = new Color(0.42f, 0.2f, 0.34f);

@@ -69,7 +69,7 @@ public static class BoardSounds
     {
         [ObjectType.Object] = Sounds((ActionType.Tap, "PieceTap"), (ActionType.EndFalling, "PieceLand")),
         [ObjectType.Bomb] = Booster("Bomb"),
-        [ObjectType.DoubleBomb] = Booster("Bomb"),
+        [ObjectType.DoubleBomb] = Booster("DoubleBomb"),
         [ObjectType.HorizontalCracker] = Booster("LineBlast"),
         [ObjectType.VerticalCracker] = Booster("LineBlast"),
         [ObjectType.RocketBooster] = Booster("HomingRocket"),
@@ -111,8 +111,9 @@ public static class BoardSounds
         Enum.GetValues<BoosterType>().Distinct().Where(type => type != BoosterType.None).ToDictionary(type => type, type => Activated(type switch
         {
             BoosterType.Target => "HomingRocket",
-            BoosterType.HorizontalRocket or BoosterType.VerticalRocket => "LineBlast",
-            BoosterType.Bomb => "Bomb",
+            BoosterType.DoubleHRockets or BoosterType.DoubleVRockets or BoosterType.DoubleDRockets => "RocketCross",
+            BoosterType.BombedRocketsH or BoosterType.BombedRocketsV => "BombRockets",
+            BoosterType.BigBomb => "DoubleBomb",
             BoosterType.Rainbow => "ColorBall",
             BoosterType.TotalDestroy => "DoubleColorBall",
             _ when type.HasFlag(BoosterType.Rainbow) => "ColorBallMerge",

@@ -31,12 +31,13 @@ static class BotCommand
             DefaultValueFactory = _ => SkillKind.Greedy,
         };
         var log = new Option<bool>("--log") { Description = "Prints the events, and the board after the set-up and after each turn" };
+        var tools = new Option<bool>("--tools") { Description = "Also starts with random boosters and uses random tools, whatever the stock" };
         var jobs = new Option<int>("--jobs") { Description = "How many games run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
 
-        var command = new Command("bot", Description) { levels, seeds, skill, log, jobs };
+        var command = new Command("bot", Description) { levels, seeds, skill, log, tools, jobs };
         command.SetAction(parsed =>
         {
-            var template = new PlayRequest("", 0, parsed.GetValue(skill), parsed.GetValue(log));
+            var template = new PlayRequest("", 0, parsed.GetValue(skill), parsed.GetValue(log), parsed.GetValue(tools));
             var chosenSeeds = parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1];
             List<PlayRequest> requests =
             [

@@ -25,7 +25,7 @@ sealed class BotGame : IDisposable
         try
         {
             var running = Open(request, log);
-            player = new LevelPlayer(running, Skill.Create(request.Skill, request.Seed), log);
+            player = new LevelPlayer(running, Skill.Create(request.Skill, request.Seed), log, request.UsesTools ? new ToolChoice(request.Seed) : null);
             player.PlayToEnd();
             log?.Detach();
             Close(running);

@@ -6,7 +6,7 @@ using Quenlith.Match3;
 namespace Stage.Bot;
 
 /// <summary>Plays the open level move by move and checks the board whenever it rests. A fault is thrown as a <see cref="ScriptException"/>.</summary>
-sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null)
+sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, ToolChoice? tools = null)
 {
     /// <summary>Seconds of game time within which a board must come to rest.</summary>
     const float Patience = 60;
@@ -28,6 +28,8 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null)
     /// <summary>Plays until the level is decided, and sits through the finale of a win.</summary>
     internal void PlayToEnd()
     {
+        if (tools is not null)
+            PlaceStartBoosters(tools.ChooseStartBoosters());
         Play(int.MaxValue);
         if (Outcome == Outcome.Won)
             game.Await(() => Scenes.IsLoaded(ScenesNames.UiPopups.Match3WinPopup), () => $"the finale does not end: {Unrest.Describe(Board)}", Patience);
@@ -41,7 +43,10 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null)
         var firstMove = Moves;
         while (Outcome == Outcome.Undecided && Moves - firstMove < moves)
         {
-            MakeMoveAtRest();
+            if (tools?.ChooseUse(Board) is { } use)
+                UseTool(use.Tool, use.Cell);
+            else
+                MakeMoveAtRest();
             while (Moves - firstMove < moves && skill.ChooseHaste() is { } seconds && PassWhileBusy(seconds))
                 Perform(skill.ChooseMove(Board));
             AwaitRest();
@@ -55,6 +60,32 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null)
         if (!Board.IsCorrectCellId(from.x, from.y) || Math.Abs(to.x - from.x) + Math.Abs(to.y - from.y) != 1)
             throw new ScriptException($"{from} and {to} are not two neighbouring cells of the board.");
         Perform(new BotMove(from, to));
+    }
+
+    /// <summary>Arms a tool past the stock and taps a cell. Returns at once, with the tool under way.</summary>
+    internal void UseTool(InLevelBoosterType tool, Vector2Int cell)
+    {
+        AwaitPlayable();
+        log?.Write($"tool {tool} {cell.x} {cell.y}");
+        var usesBefore = Board.BoostersManager.UsedBoosters.GetValueOrDefault(tool);
+        Session.InLevelBoosterChanged(tool);
+        new BoardFinger(game, Board).Tap(cell);
+        Session.InLevelBoosterChanged(InLevelBoosterType.None);
+        if (Board.BoostersManager.UsedBoosters.GetValueOrDefault(tool) == usesBefore)
+            throw new ScriptException($"the board did not take the tool {tool} at {cell}");
+    }
+
+    /// <summary>Places start boosters on the resting board, past the stock, and waits until they stand.</summary>
+    void PlaceStartBoosters(List<InitialBoosterType> boosters)
+    {
+        AwaitPlayable();
+        AwaitRest();
+        if (Outcome != Outcome.Undecided)
+            return;
+
+        log?.Write($"boosters {string.Join(' ', boosters)}");
+        DirectLevel.PlaceStartBoosters(boosters);
+        game.Pass((boosters.Count + 1) * BoostersManager.TimeBetweenStartBoosters);
     }
 
     void AwaitPlayable()
@@ -103,7 +134,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null)
             throw new ScriptException($"at rest, {fault}");
     }
 
-    static bool IsAtRest() => Board.IsAtRest && !Board.IsAnyCellMoving;
+    static bool IsAtRest() => Board.IsAtRest && !Board.IsAnyCellMoving && !Board.BoostersManager.IsInLevelBoosterProcessing;
 
     bool IsDecided()
     {

@@ -5,6 +5,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Platform;
 using Engine.Touch;
+using Modules.Match3;
 using Quenlith.Match3;
 using Stage.Bot;
 
@@ -85,6 +86,8 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
     }
 
     internal void Swap(int x1, int y1, int x2, int y2) => CreateBot().Swap(new Vector2Int(x1, y1), new Vector2Int(x2, y2));
+
+    internal void UseTool(InLevelBoosterType tool, int x, int y) => CreateBot().UseTool(tool, new Vector2Int(x, y));
 
     internal void PlayMoves(int moves) => CreateBot().Play(moves);
 

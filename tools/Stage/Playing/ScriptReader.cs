@@ -2,6 +2,8 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Engine.Platform;
 using Engine.Touch;
+using Modules.Match3;
+using Quenlith.Match3;
 
 namespace Stage;
 
@@ -25,6 +27,9 @@ static partial class ScriptReader
           back SCENE ...        presses the back key, and quits a level when asked, until the game rests in these scenes, 20 seconds at most
           level LEVEL SEED      opens a level (Main/12, or a file) and waits until it is ready for its first move
           swap X1 Y1 X2 Y2      swipes from one cell of the board to its neighbour, counted from 0 at the lower left; doesn't wait
+          tool TOOL X Y         uses the trowel, hammer or rollers on a cell, whatever the stock; doesn't wait
+          boosters              places one start booster of each kind; doesn't wait
+          finale                turns the moves left into boosters and fires them, as after a win; doesn't wait
           play MOVES            the bot makes so many moves, or fewer if the level ends, and waits for the board to rest
           restart               closes the game and starts it again, with what it has stored
           minimise              minimises the window: no frames run, only the clocks go on
@@ -87,6 +92,10 @@ static partial class ScriptReader
             ["back", .. var scenes] => player => player.GoBack(scenes),
             ["level", var level, var seed] when int.TryParse(seed, out var number) => player => player.OpenLevel(level, number),
             ["swap", _, _, _, _] when Numbers(words) is [var x1, var y1, var x2, var y2] => player => player.Swap((int)x1, (int)y1, (int)x2, (int)y2),
+            ["tool", var name, _, _] when Enum.TryParse<InLevelBoosterType>(name, true, out var tool) && Numbers(words[1..]) is [var x, var y] =>
+                player => player.UseTool(tool, (int)x, (int)y),
+            ["boosters"] => _ => DirectLevel.PlaceStartBoosters(DirectLevel.StartBoosters),
+            ["finale"] => _ => DirectLevel.StartFinale(),
             ["play", var count] when int.TryParse(count, out var moves) && moves >= 0 => player => player.PlayMoves(moves),
             ["restart"] => player => player.Restart(),
             ["minimise"] => player => player.SetMinimised(true),

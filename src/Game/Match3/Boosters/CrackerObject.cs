@@ -28,9 +28,9 @@ public sealed class CrackerObject : BaseRocketObject
         var half = new SceneObject("RocketHalf").Add<CrackerObject>();
         foreach (var color in Looks.Colors)
         {
-            var name = color == ObjectColor.DarkBlue ? "Navy" : color.ToString();
-            var sprites = new RocketPartSprites(Sprite.Named($"Boosters/rocketBack{name}"), Sprite.Named($"Boosters/rocketFront{name}"));
-            half.rocketPartsSpritesList.Add(new ColorRocketPartSpritesPair { color = color, sprites = sprites });
+            // The rocket flies off as two of itself.
+            var rocket = BlastLooks.PictureOf("rocketVertical", color);
+            half.rocketPartsSpritesList.Add(new ColorRocketPartSpritesPair { color = color, sprites = new(rocket, rocket) });
         }
         return half.Owner;
     }

@@ -15,6 +15,10 @@ public static class DirectLevel
 
     static readonly Static<Request?> request = new(() => null);
 
+    /// <summary>One start booster of each kind.</summary>
+    public static InitialBoosterType[] StartBoosters =>
+        [InitialBoosterType.VerticalOrHorizontalRocket, InitialBoosterType.Bomb, InitialBoosterType.ColorBall];
+
     /// <summary>The level stands, its goals have been shown, and nothing covers it.</summary>
     public static bool IsPlayable =>
         IsIdle && Match3Manager.Instance.IsGameInProcess && TarvoMatch3ExternalManager.Instance.IsIntroOver && !ApplicationManager.Instance.IsLoading
@@ -41,6 +45,21 @@ public static class DirectLevel
 
     /// <summary>Unloads the level, its screen and its popups, at any moment of play. No other screen is shown.</summary>
     public static void Leave() => GameManager.Instance.Levels.StopUnderCover();
+
+    /// <summary>Places start boosters on the open level, whatever the stock.</summary>
+    public static void PlaceStartBoosters(IReadOnlyList<InitialBoosterType> boosters) =>
+        Match3Manager.Instance.Board?.SpawnStartBoosters(boosters, Match3LevelsManager.Host.LevelData!);
+
+    /// <summary>Counts all goals of the open level as reached, so that the win and its finale follow.</summary>
+    public static void StartFinale()
+    {
+        if (Match3Manager.Instance.Board is not { } board)
+            return;
+
+        foreach (var goal in board.TargetManager.LevelProgress)
+            goal.TargetCount = 0;
+        board.ProcessTurn();
+    }
 
     internal static void Forget() => request.Value = null;
 

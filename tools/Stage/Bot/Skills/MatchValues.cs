@@ -10,8 +10,15 @@ sealed class MatchValues(Board board)
     const float GoalWorth = 6;
     const float ObstacleWorth = 3;
     const float ArtifactStepWorth = 5;
-    const float FiredBoosterWorth = 12;
-    const float MergedBoostersWorth = 40;
+
+    /// <summary>For a homing rocket, which finds a goal by itself.</summary>
+    const float HomingWorth = 8;
+
+    /// <summary>For a pair with a colour ball or a homing rocket, whose cells cannot be told beforehand.</summary>
+    const float SeekingPairWorth = 30;
+
+    /// <summary>A bomb's second blast finds new pieces, but fewer obstacles.</summary>
+    const float TwoBlastsFactor = 1.5f;
 
     /// <summary>No stream of gravity is longer, unless it runs in a circle.</summary>
     const int LongestStream = 100;
@@ -27,7 +34,7 @@ sealed class MatchValues(Board board)
     internal float WorthOf(MatchInfo match)
     {
         if (match.matchType == MatchType.BoostersMerge)
-            return match.matchedObjects.TrueForAll(member => member.IsBooster) ? MergedBoostersWorth : WorthOfColorBall(match.replacingObject!);
+            return match.matchedObjects.TrueForAll(member => member.IsBooster) ? WorthOfPair(match) : WorthOfColorBall(match.replacingObject!);
 
         counted.Clear();
         var worth = WorthOfNewBooster(BoostersManager.GetBoosterType(match.matchType));
@@ -35,6 +42,8 @@ sealed class MatchValues(Board board)
         {
             counted.Add(CellAfterSwap(member, match));
             worth += WorthOfMember(member) + WorthOfClearing(CellAfterSwap(member, match));
+            if (member is { IsBooster: true, Protections.Count: 0 })
+                worth += WorthOfFiring(member.ObjectType, CellAfterSwap(member, match));
         }
 
         foreach (var member in match.matchedObjects)
@@ -72,9 +81,40 @@ sealed class MatchValues(Board board)
     float WorthOfColorBall(BoardObject piece) =>
         board.Cells(isLevelPart: true).ToList().Where(cell => cell.Content?.Color == piece.Color).Sum(cell => WorthOfMember(cell.Content!));
 
+    float WorthOfFiring(ObjectType booster, Cell cell) => booster switch
+    {
+        ObjectType.HorizontalCracker => WorthOfBlast(cell, (_, rows) => rows == 0),
+        ObjectType.VerticalCracker => WorthOfBlast(cell, (columns, _) => columns == 0),
+        ObjectType.Bomb => TwoBlastsFactor * WorthOfBlast(cell, (columns, rows) => columns <= 1 && rows <= 1),
+        _ => HomingWorth,
+    };
+
+    float WorthOfPair(MatchInfo pair)
+    {
+        var cell = pair.replacingObject!.Cell!;
+        return (pair.matchPartObject!.UseModule.Booster | pair.replacingObject.UseModule.Booster) switch
+        {
+            BoosterType.DoubleHRockets or BoosterType.DoubleVRockets or BoosterType.DoubleDRockets =>
+                WorthOfBlast(cell, (columns, rows) => columns == 0 || rows == 0),
+            BoosterType.BombedRocketsH or BoosterType.BombedRocketsV => WorthOfBlast(cell, (columns, rows) => columns <= 1 || rows <= 1),
+            BoosterType.BigBomb => TwoBlastsFactor * WorthOfBlast(cell, (columns, rows) => columns <= 2 && rows <= 2),
+            BoosterType.Rainbow => WorthOfBlast(cell, (_, _) => true),
+            var union => union.HasFlag(BoosterType.Rainbow) ? 2 * SeekingPairWorth : SeekingPairWorth,
+        };
+    }
+
+    /// <summary>The worth of a hit on every cell that a blast reaches, told by its distance from the centre in columns and rows.</summary>
+    float WorthOfBlast(Cell center, Func<int, int, bool> reaches)
+    {
+        var worth = 0f;
+        foreach (var cell in board.Cells(isLevelPart: true))
+            if (cell.IsActiveAndNotSpawner && reaches(Math.Abs(cell.X - center.X), Math.Abs(cell.Y - center.Y)))
+                worth += WorthOfClearing(cell) + (cell.Content is { } content ? WorthOfMember(content) : 0);
+        return worth;
+    }
+
     float WorthOfMember(BoardObject member) =>
         member.Protections.Count > 0 ? WorthOfLayers(member)
-        : member.IsBooster ? FiredBoosterWorth
         : board.TargetManager.IsObjectTarget(member) ? GoalWorth
         : PieceWorth;
 

@@ -1,6 +1,7 @@
 using Desktop.Gallery;
 using Desktop.Services;
 using Engine;
+using Modules.Match3;
 using Quenlith.Match3;
 using Quenlith.Story;
 
@@ -17,10 +18,23 @@ public static class Launch
     }
 
     /// <summary>Starts the game in a level: "Main/12", or the path of a level file.</summary>
-    public static void Level(string level, int? seed)
+    /// <param name="level">The level to open.</param>
+    /// <param name="seed">Null for any.</param>
+    /// <param name="trial">What happens as soon as it can be played: a tool's name, "boosters" or "finale".</param>
+    public static void Level(string level, int? seed, string? trial = null)
     {
+        Action? whenPlayable = trial switch
+        {
+            null => null,
+            "trowel" => () => DirectLevel.ArmTool(InLevelBoosterType.Trowel),
+            "hammer" => () => DirectLevel.ArmTool(InLevelBoosterType.Hammer),
+            "rollers" => () => DirectLevel.ArmTool(InLevelBoosterType.Rollers),
+            "boosters" => () => DirectLevel.PlaceStartBoosters(DirectLevel.StartBoosters),
+            "finale" => DirectLevel.StartFinale,
+            _ => throw new ArgumentException($"There is no '{trial}' to try. There are: trowel, hammer, rollers, boosters, finale."),
+        };
         Game();
-        DirectLevel.Open(level, seed ?? DirectLevel.RandomSeed);
+        DirectLevel.Open(level, seed ?? DirectLevel.RandomSeed, whenPlayable);
     }
 
     /// <summary>Starts with one story by itself, from its beginning or from a scene, label or state.</summary>

@@ -8,10 +8,12 @@ namespace Desktop;
 sealed record Options
 {
     const string Help = """
-        play [--gallery [SCENE] | --level LEVEL [--seed N] | --story NAME [STATE]] [--network MODE] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
+        play [--gallery [SCENE] | --level LEVEL [--seed N] [--try WHAT] | --story NAME [STATE]]
+             [--network MODE] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
           --gallery  opens small scenes to look at in place of the game: the list of them, or one
           --level    opens a level at once, such as Main/12 or a level file, and leaves the player's own data alone
           --seed     the level's seed; the same one gives the same pieces
+          --try      arms the trowel, hammer or rollers in that level, places the start boosters, or starts the finale
           --network  online, offline, or system to ask the operating system; kept for later starts
           --story    reads a story by itself, without stars or saves, from its start or from a scene, label or state
           --size     the window's size in pixels
@@ -24,6 +26,7 @@ sealed record Options
     /// <summary>A level to open in place of the game's first screen.</summary>
     internal string? Level { get; init; }
     internal int? Seed { get; init; }
+    internal string? Trial { get; init; }
 
     /// <summary>What the game is to believe of the network from now on; null leaves it as it is.</summary>
     internal string? NetworkMode { get; init; }
@@ -66,6 +69,7 @@ sealed record Options
     {
         "--gallery" => options with { Gallery = value ?? GalleryScenes.Browser },
         "--level" when value is not null => options with { Level = value },
+        "--try" when value is not null => options with { Trial = value },
         "--story" when value is not null => options with { Story = value },
         "--seed" when int.TryParse(value, out var seed) && seed >= 0 => options with { Seed = seed },
         "--network" when value is Network.Online or Network.Offline or Network.AskSystem => options with { NetworkMode = value },

@@ -30,7 +30,7 @@ try
     else if (options.Story is { } story)
         Launch.Story(story, options.StoryStart);
     else if (options.Level is { } level)
-        Launch.Level(level, options.Seed);
+        Launch.Level(level, options.Seed, options.Trial);
     else
         Launch.Game();
 }

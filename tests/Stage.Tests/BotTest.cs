@@ -74,6 +74,16 @@ public class BotTest : GameTest
     }
 
     [Fact]
+    public void ToolsAndStartBoostersArePlayedWithoutAFault()
+    {
+        var (exitCode, output) = Run("Main/7", "Test/7", "--tools", "--log", "--seeds", "1..2", "--jobs", "1");
+
+        Assert.True(exitCode == 0, output);
+        Assert.Matches("tool (Trowel|Hammer|Rollers)", output);
+        Assert.Matches("boosters [A-Z]", output);
+    }
+
+    [Fact]
     public void WorkersReportWhatOneProcessReportsAndAFaultFailsTheRun()
     {
         var (exitCode, alone) = Run("Test/5", "Main/9999", "--seeds", "1..8", "--jobs", "1");

@@ -14,6 +14,9 @@ static class Obstacles
     static ObjectProperties StandingWith(BoardObjectLogic logic) =>
         new() { CanFall = false, CanBeMoved = false, AppliedDamage = Beside, ExternalLogic = logic };
 
+    /// <summary>A line rocket ends in it.</summary>
+    static ObjectProperties Stone() => new() { CanBeMoved = false, AppliedDamage = Beside, CanStopLinearBoosters = true };
+
     /// <summary>A box of four cells; each hit knocks a part off it.</summary>
     static ObjectProperties Box() => new()
     {
@@ -33,7 +36,7 @@ static class Obstacles
     {
         [ObjectType.Pillow] = new() { properties = Health(3, Standing) },
         [ObjectType.Shaving] = new() { properties = Health(1, Falling) },
-        [ObjectType.Gnome] = new() { properties = Health(1, Falling) },
+        [ObjectType.Gnome] = new() { properties = Health(1, Stone) },
         [ObjectType.Lamp] = Boosters.Firing(new PlasmaLamp(), Falling),
         [ObjectType.Gift] = new() { properties = Health(1, Falling) },
         [ObjectType.MailBox] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, Falling) },

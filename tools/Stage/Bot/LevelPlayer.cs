@@ -68,9 +68,8 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
         AwaitPlayable();
         log?.Write($"tool {tool} {cell.x} {cell.y}");
         var usesBefore = Board.BoostersManager.UsedBoosters.GetValueOrDefault(tool);
-        Session.InLevelBoosterChanged(tool);
+        DirectLevel.ArmTool(tool);
         new BoardFinger(game, Board).Tap(cell);
-        Session.InLevelBoosterChanged(InLevelBoosterType.None);
         if (Board.BoostersManager.UsedBoosters.GetValueOrDefault(tool) == usesBefore)
             throw new ScriptException($"the board did not take the tool {tool} at {cell}");
     }

@@ -29,7 +29,7 @@ static partial class ScriptReader
           swap X1 Y1 X2 Y2      swipes from one cell of the board to its neighbour, counted from 0 at the lower left; doesn't wait
           tool TOOL X Y         uses the trowel, hammer or rollers on a cell, whatever the stock; doesn't wait
           boosters              places one start booster of each kind; doesn't wait
-          finale                turns the moves left into boosters and fires them, as after a win; doesn't wait
+          finale                counts the goals as reached, so that the moves left fire as boosters; doesn't wait
           play MOVES            the bot makes so many moves, or fewer if the level ends, and waits for the board to rest
           restart               closes the game and starts it again, with what it has stored
           minimise              minimises the window: no frames run, only the clocks go on

@@ -15,21 +15,22 @@ static class BoosterArrivalEffects
         library.fxs[FxType.SpawnEnd] = Arrival("SpawnEnd");
         library.fxs[FxType.SpawnStart] = new Effect("SpawnStart")
             .Charge(Palette.Gold, size: 380, BoostersManager.RandomBoosterCreationDelay)
-            .Burst(Palette.Cream, size: 380)
+            .Burst(Palette.Gold.Lighter(), size: 300, seconds: 0.18f)
             .With(rays => PopAt(rays, BoostersManager.RandomBoosterCreationDelay, count: 1))
             .Sparks(Palette.Gold.Lighter(), count: 8, reach: 140)
             .With(sparks => PopAt(sparks, BoostersManager.RandomBoosterCreationDelay, count: 8));
-        library.fxs[FxType.SynthesisBoostersShine] = new Effect("SynthesisBoostersShine", TarvoSortingLayerNames.FxObjectsUpper)
-            .Charge(Palette.Gold, size: 620, BoosterMotions.MergeSeconds);
+        library.fxs[FxType.SynthesisBoostersShine] = new Effect("SynthesisBoostersShine", TarvoSortingLayerNames.FxObjectsUnder)
+            .Charge(Palette.Gold, size: 760, BoosterMotions.MergeSeconds)
+            .WithSound("BoostersCharge");
         library.fxs[FxType.TrailSpawnEnd] = new Effect("TrailSpawnEnd", TarvoSortingLayerNames.BoardMaskUpper)
-            .Streak("dot", Palette.Gold, size: 120, seconds: 0.3f, glow: 0.6f)
-            .Streak("spark", Color.White, size: 110, seconds: 0.1f, glow: 0.5f)
+            .Streak("dot", Palette.Gold.WithAlpha(0.8f), size: 100, seconds: 0.26f, glow: 0.1f)
+            .Streak("spark", Color.White, size: 100, seconds: 0.06f, glow: 0.2f)
             .Wake(Palette.Cream, spacing: 50);
     }
 
-    static Effect Arrival(string name) => new Effect(name)
+    static Effect Arrival(string name) => new Effect(name, TarvoSortingLayerNames.FxObjectsUnder)
         .Flash(Palette.Gold.WithAlpha(0.7f), size: 340)
-        .Burst(Palette.Cream, size: 300, seconds: 0.22f)
+        .Burst(Palette.Cream, size: 340, seconds: 0.3f)
         .Ring(Palette.Gold.Lighter(), size: 280)
         .Sparks(Palette.Cream, count: 6, reach: 120);
 
@@ -41,7 +42,7 @@ static class BoosterArrivalEffects
 
     /// <summary>Light that swells while rings close in on it.</summary>
     static Effect Charge(this Effect effect, Color color, float size, float seconds) => effect
-        .Flash(color.WithAlpha(0.8f), size, seconds)
+        .Flash(color.WithAlpha(0.6f), size, seconds)
         .With(light =>
         {
             // The first layer decides how long the effect lasts, also for layers that start late.

@@ -38,13 +38,28 @@ public static class DirectLevel
 
     /// <summary>Opens "Main/12", or the level in a file. While the game still starts, the level takes the place of its first screen.</summary>
     /// <exception cref="ArgumentException">There is no such level, or the file holds none that can be played.</exception>
-    public static void Open(string level, int seed = RandomSeed) => Open(FindPacked(level, seed) ?? new Request(ReadFile(level), seed));
+    public static void Open(string level, int seed = RandomSeed, Action? whenPlayable = null) =>
+        Open((FindPacked(level, seed) ?? new Request(ReadFile(level), seed)) with { WhenPlayable = whenPlayable });
 
     /// <summary>Opens a level that is not among the packed ones. It counts as the first of the test branch.</summary>
     public static void Open(LevelData level, int seed = RandomSeed) => Open(new Request(level, seed));
 
     /// <summary>Unloads the level, its screen and its popups, at any moment of play. No other screen is shown.</summary>
     public static void Leave() => GameManager.Instance.Levels.StopUnderCover();
+
+    /// <summary>Arms a tool for one use, whatever the stock.</summary>
+    public static void ArmTool(InLevelBoosterType tool)
+    {
+        var session = Match3Manager.Instance;
+        session.InLevelBoosterChanged(tool);
+        session.OnInLevelBoosterUsed += Disarm;
+
+        void Disarm(InLevelBoosterType used)
+        {
+            session.OnInLevelBoosterUsed -= Disarm;
+            session.InLevelBoosterChanged(InLevelBoosterType.None);
+        }
+    }
 
     /// <summary>Places start boosters on the open level, whatever the stock.</summary>
     public static void PlaceStartBoosters(IReadOnlyList<InitialBoosterType> boosters) =>
@@ -72,6 +87,14 @@ public static class DirectLevel
         StatisticsManager.Instance.AreMatch3TutorialsEnabled = false;
         LivesManager.Instance.RefillLivesCount();
         GameManager.Instance.StartMatch3();
+        if (opened.WhenPlayable is { } action)
+            GameManager.Instance.StartRoutine(RunWhenPlayable(action));
+    }
+
+    static IEnumerator<Wait> RunWhenPlayable(Action action)
+    {
+        yield return Wait.Until(() => IsPlayable);
+        action();
     }
 
     static void Open(Request opened)
@@ -108,5 +131,5 @@ public static class DirectLevel
         }
     }
 
-    sealed record Request(LevelData Level, int Seed, string Branch = LevelsLibrary.BranchTest, int Number = 1);
+    sealed record Request(LevelData Level, int Seed, string Branch = LevelsLibrary.BranchTest, int Number = 1, Action? WhenPlayable = null);
 }

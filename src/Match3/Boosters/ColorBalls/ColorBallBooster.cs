@@ -107,6 +107,8 @@ public class ColorBallBooster : BoardObjectLogic, IEntityLocker
 
         void FinishTargets()
         {
+            if (targets.Exists(target => target.Content is { } content && IsStruck(content)))
+                board.BoostersManager.CreateVisualBoosterEffect(Visuals.Library.GetWaveSettings(ObjectType.ColorBall), x, y, Direction.None);
             foreach (var target in targets)
                 FinishTarget(board, target, damageInfo, isCarpetNeeded);
             ColorBallPostProcess(targets, callback, damageInfo);
@@ -191,20 +193,18 @@ public class ColorBallBooster : BoardObjectLogic, IEntityLocker
         target.FallModule.IsContinuedFallDenied = false;
         target.UseModule.IsColorBallTarget = true;
         target.UseModule.Enabled = true;
-        if (isDestroyAvailable || HasOnlySeeThroughLayers(target))
+        if (IsStruck(target))
             Strike(board, cell, target, source, isCarpetNeeded);
         else if (isCarpetNeeded)
             SendCarpetCreationEvent(cell);
         _ = Visuals.Library[FxType.RainbowTransform, null, cell.Transform.Position];
     }
 
-    static bool HasOnlySeeThroughLayers(BoardObject target) =>
-        target.Protections.Count > 0 && target.Protections.TrueForAll(static layer => layer.IsVisible);
+    bool IsStruck(BoardObject target) =>
+        isDestroyAvailable || target.Protections.Count > 0 && target.Protections.TrueForAll(static layer => layer.IsVisible);
 
     void Strike(Board board, Cell cell, BoardObject target, DamageInfo source, bool isCarpetNeeded)
     {
-        board.BoostersManager.CreateVisualBoosterEffect(
-            Visuals.Library.GetWaveSettings(ObjectType.ColorBall), startCell.X, startCell.Y, Direction.None);
         target.IsIndestructible = false;
         target.UpdateProperties();
         DestroyBoardObject(board, cell, source, isCarpetNeeded, this, () =>

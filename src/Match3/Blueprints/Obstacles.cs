@@ -11,15 +11,30 @@ static class Obstacles
 
     static ObjectProperties Standing() => new() { CanFall = false, CanBeMoved = false, AppliedDamage = Beside };
 
-    static ObjectProperties StandingWith(BoardObjectLogic logic) =>
-        new() { CanFall = false, CanBeMoved = false, AppliedDamage = Beside, ExternalLogic = logic };
-
     /// <summary>A line rocket ends in it.</summary>
     static ObjectProperties Stone() => new() { CanBeMoved = false, AppliedDamage = Beside, CanStopLinearBoosters = true };
 
-    /// <summary>A box of four cells; each hit knocks a part off it.</summary>
-    static ObjectProperties Box() => new()
+    static ObjectProperties Gift() =>
+        Falling().With(new GiftBooster { GenerateBehaviour = GenerateBehaviourEnum.OnHit | GenerateBehaviourEnum.OnGeneratorLogicCall });
+
+    static ObjectProperties MailBox() => Falling().With(new MailBoxLogic
     {
+        GenerateBehaviour = GenerateBehaviourEnum.OnHit | GenerateBehaviourEnum.OnTurnEnd,
+        DeathBehaviour = DeathBehaviourEnum.OnChildCreated,
+    });
+
+    static ObjectProperties Polaroid() => Standing().With(new PolaroidLogic { DeathBehaviour = DeathBehaviourEnum.OnPreTargetsUpdated });
+
+    static ObjectProperties With(this ObjectProperties rules, BoardObjectLogic logic)
+    {
+        rules.ExternalLogic = logic;
+        return rules;
+    }
+
+    /// <summary>A box of four cells; each hit knocks a part off it.</summary>
+    static ObjectProperties Box(BigObjectWithParts logic) => new()
+    {
+        ExternalLogic = logic,
         CanFall = false,
         CanBeMoved = false,
         AppliedDamage = Beside,
@@ -38,13 +53,13 @@ static class Obstacles
         [ObjectType.Shaving] = new() { properties = Health(1, Falling) },
         [ObjectType.Gnome] = new() { properties = Health(1, Stone) },
         [ObjectType.Lamp] = Boosters.Firing(new PlasmaLamp(), Falling),
-        [ObjectType.Gift] = new() { properties = Health(1, Falling) },
-        [ObjectType.MailBox] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, Falling) },
-        [ObjectType.Polaroid] = new() { IsRechargable = true, properties = Health(1, Standing) },
-        [ObjectType.Mirror] = new() { properties = Health(1, () => StandingWith(new MirrorBooster())) },
-        [ObjectType.Candle] = new() { properties = Health(3, () => StandingWith(new CandleObjectLogic())) },
-        [ObjectType.DrawingsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, Box) },
-        [ObjectType.PaintsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, Box) },
+        [ObjectType.Gift] = new() { properties = Health(1, Gift) },
+        [ObjectType.MailBox] = new() { ShouldInitializeWithMaximumHp = true, properties = Health(2, MailBox) },
+        [ObjectType.Polaroid] = new() { IsRechargable = true, properties = Health(1, Polaroid) },
+        [ObjectType.Mirror] = new() { properties = Health(1, () => Standing().With(new MirrorBooster())) },
+        [ObjectType.Candle] = new() { properties = Health(3, () => Standing().With(new CandleObjectLogic())) },
+        [ObjectType.DrawingsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, () => Box(new BigObjectWithParts())) },
+        [ObjectType.PaintsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, () => Box(new BigColorObjectWithParts())) },
 
         // Only there to carry layers: without them it goes.
         [ObjectType.Void] = new() { CanExistWithoutProtection = false, properties = Health(1, Standing) },

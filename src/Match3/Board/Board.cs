@@ -139,6 +139,8 @@ public sealed class Board : Component
     /// <summary>The board's own input switch, beside the host's.</summary>
     public bool IsActiveInput { get; set; } = true;
 
+    internal GeneratorKinds Generators => field ??= new GeneratorKinds(this);
+
     internal BoardGrid Grid { get; }
     internal BoardParts Parts { get; }
     internal BoardTurn Turn { get; }
@@ -234,6 +236,9 @@ public sealed class Board : Component
         GetOnBoardColors(isLevelPart) is { Count: > 0 } colors
             ? Match3LevelsManager.Instance.GetRandomObjectFrom(colors)
             : SpawnManager.DefaultSpawnData.GetSpawnSuitableRandomColor(null, null);
+
+    /// <summary>The manager of a kind of generator that the level has.</summary>
+    public GeneratorManager GetGeneratorManager(ObjectType type) => Generators[type];
 
     /// <summary>The way a big object faces: from the first other cell that it covers towards its anchor.</summary>
     public Direction GetBigObjectDirection(BoardObject boardObject)

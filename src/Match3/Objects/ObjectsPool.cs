@@ -158,6 +158,7 @@ public sealed class ObjectsPool : BoardManager
     {
         boardObject.Health = Library.MaxHealthOf(boardObject.ObjectType);
         boardObject.Id = currentObjectId++;
+        boardObject.UpdateProperties();
     }
 
     void OnLevelLoaded(LevelData level) => isLevelLoaded = true;

@@ -84,6 +84,14 @@ public sealed class Settings : Asset
     /// <summary>Whether a walking cookie lays carpet.</summary>
     public bool DoesCookieTransportCarpet { get; init; }
 
+    /// <summary>The parts of a box of drawings.</summary>
+    public BigObjectWithPartsSettings BigObjectWithPartsSettings =>
+        field ??= Resources.Find<BigObjectWithPartsSettings>(BigObjectWithPartsSettings.AssetName) ?? new();
+
+    /// <summary>The parts of a box of paints.</summary>
+    public BigColorObjectWithPartsSettings BigColorObjectWithPartsSettings =>
+        field ??= Resources.Find<BigColorObjectWithPartsSettings>(BigColorObjectWithPartsSettings.AssetName) ?? new();
+
     /// <summary>The resource under which the game registers the template of a kind.</summary>
     public static string TemplatePath(TemplateKind kind) => $"Match3/{kind}";
 

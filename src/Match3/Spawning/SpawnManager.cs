@@ -181,7 +181,19 @@ public class SpawnManager : BoardManager
         ForcedSpawn();
     }
 
-    bool ServesQueue(Spawner spawner) => prioritySpawnObjects.Count > 0 && (artifactSpawners.Count == 0 || artifactSpawners.Contains(spawner));
+    bool ServesQueue(Spawner spawner) =>
+        prioritySpawnObjects.TryPeek(out var next) && (artifactSpawners.Count == 0 || artifactSpawners.Contains(spawner)) && HasRoomFor(spawner, next.Data);
+
+    /// <summary>A big object comes out of as many idle spawners as it is wide, and must not cover the playing field before it falls.</summary>
+    bool HasRoomFor(Spawner spawner, BoardObjectData data)
+    {
+        if (Blueprints.Library.Blueprints?[data.Type]?.BigObjectSettings is not { } block)
+            return true;
+
+        var covered = block.CellsFrom(new Vector2Int(spawner.Cell.X, spawner.Cell.Y), Direction.Down)
+            .Where(at => board.IsCorrectCellId(at.x, at.y) && board[at].IsActive).Select(at => board[at]).ToList();
+        return covered.Count == block.BigObjectWidth && covered.TrueForAll(cell => cell is { Spawner: not null, IsContentNull: true });
+    }
 
     BoardObject SpawnPriorityObject(Spawner spawner)
     {

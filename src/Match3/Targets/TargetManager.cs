@@ -123,9 +123,12 @@ public sealed class TargetManager : BoardManager
         targetsUpdated.Value?.Invoke(target, count);
     }
 
-    /// <summary>Counts an object that stands in no cell, flies it to its slot and gives it back to the pool.</summary>
-    public void FlyBoardObjectToTargets(BoardObject boardObject, CurvePlacement curve) =>
-        TryFlyToTargets(boardObject, boardObject.Owner, curve, () => board.ObjectsPool.TryKillBoardObject(boardObject));
+    /// <summary>Counts an object that stands in no cell, flies it to its slot and gives it back to the pool, at once if no goal needs it.</summary>
+    public void FlyBoardObjectToTargets(BoardObject boardObject, CurvePlacement curve)
+    {
+        if (!TryFlyToTargets(boardObject, boardObject.Owner, curve, () => board.ObjectsPool.TryKillBoardObject(boardObject)))
+            board.ObjectsPool.TryKillBoardObject(boardObject);
+    }
 
     /// <summary>
     /// Counts a thing that is no cell's content and flies its scene object to its slot; <paramref name="onArrived"/> disposes of it.
@@ -169,6 +172,7 @@ public sealed class TargetManager : BoardManager
         SpreadableProtectionManager.ProtectionUpdated += OnSpreadChanged;
         UnderTilesObjectsManager.PreDestroyUnderTileObject += OnToyUncovered;
         board.TurnEnded += OnTurnEnded;
+        BigObjectWithParts.PreDestroyBigObjectPartObject += OnPartKnocked;
     }
 
     protected override void OnFrame(float deltaTime) => delayToMove = MathF.Max(delayToMove - deltaTime, 0);
@@ -180,6 +184,7 @@ public sealed class TargetManager : BoardManager
         SpreadableProtectionManager.ProtectionUpdated -= OnSpreadChanged;
         UnderTilesObjectsManager.PreDestroyUnderTileObject -= OnToyUncovered;
         board.TurnEnded -= OnTurnEnded;
+        BigObjectWithParts.PreDestroyBigObjectPartObject -= OnPartKnocked;
         targetCollector?.Dispose();
     }
 
@@ -197,6 +202,15 @@ public sealed class TargetManager : BoardManager
         type = source.ObjectType,
         boosterType = source.UseModule.Enabled ? source.UseModule.Booster : BoosterType.None,
     };
+
+    /// <summary>A big object that becomes an ordinary one would jump to the middle of its anchor cell.</summary>
+    static void LeaveCells(BoardObject obj)
+    {
+        var position = obj.Transform.Position;
+        obj.BigObjectComponent?.Clear();
+        obj.TryClearMyCell();
+        obj.Transform.Position = position;
+    }
 
     TargetData? FindGoal(ITarget target)
     {
@@ -223,10 +237,7 @@ public sealed class TargetManager : BoardManager
 
         targetCollector!.Add(obj);
         obj.FallModule.Enabled = false;
-        if (obj.IsBigObject)
-            obj.BigObjectComponent?.Clear();
-        else
-            obj.TryClearMyCell();
+        LeaveCells(obj);
 
         if (FindGoal(obj) is { TargetCount: > 0 } goal)
             goal.TargetCount--;
@@ -274,6 +285,13 @@ public sealed class TargetManager : BoardManager
     {
         if (protection.ProtectionType is not (ProtectionType.Web or ProtectionType.Carpet or ProtectionType.Oil))
             UpdateTarget(protection);
+    }
+
+    void OnPartKnocked(BigObjectPart knocked)
+    {
+        var flier = knocked.Part.Owner;
+        if (!TryFlyToTargets(knocked.Part, flier, knocked.PartInfo.flyToUiCurve, () => flier.Destroy()))
+            flier.Destroy();
     }
 
     void OnTurnEnded(bool isFakeTurn)

@@ -9,15 +9,27 @@ static class ArtifactLooks
     [ResourceRegistration]
     internal static void Register()
     {
-        Looks.Register(ObjectType.Artifact, () => Toy("Obstacles/spinningTop"));
-        Looks.Register(ObjectType.BigArtifact, () => Toy("Obstacles/drum"));
+        Looks.Register(ObjectType.Artifact, () => Toy("Obstacles/spinningTop", CurvePlacement.ArtifactFlyToUi));
+        Looks.Register(ObjectType.BigArtifact, () => Toy("Obstacles/drum", CurvePlacement.BigArtifactFlyToUi));
     }
 
-    static VisualSettings Toy(string picture) => new()
+    [LibraryContent]
+    internal static void AddTo(Visuals library)
+    {
+        library.curves[CurvePlacement.ArtifactFlyToUi] = BoardMotions.FlightToGoal(seconds: 0.9f, peakScale: 1.7f, endScale: 0.9f);
+        library.curves[CurvePlacement.BigArtifactFlyToUi] = BoardMotions.FlightToGoal(seconds: 1, peakScale: 1.25f, endScale: 0.45f);
+        library.fxs[FxType.AquaSplash] = new Effect("BigArtifactLift")
+            .Ring(Palette.Sky, size: 460, seconds: 0.45f)
+            .Debris(Palette.Sky, count: 10, "bead", "star")
+            .Sparks(Palette.Cream, count: 8, reach: 210);
+    }
+
+    static VisualSettings Toy(string picture, CurvePlacement flight) => new()
     {
         sprites = Looks.ByHealth(picture),
-        specialSortingOrder = 0,
+        specialSortingOrder = Looks.ObstaclesOrder,
         tapTweener = CurvePlacement.ObjectTap,
+        flyToUiCurve = flight,
         targetCollectible = TarvoDefaultTargetCollector.Big(),
     };
 }

@@ -16,7 +16,7 @@ static class BoardMotions
         library.curves[CurvePlacement.ObjectFlyOverScreenStart] = new AnimationData
         {
             Time = 0.35f,
-            PositionShift = new Vector3(60, 120, 0),
+            PositionShift = new Vector3(190, 120, 0),
             PositionCurve = Curves.EaseOut,
             ScaleXCurve = Curves.Swing((0, 1), (1, 1.4f)),
         };

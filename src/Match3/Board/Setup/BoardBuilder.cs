@@ -9,6 +9,7 @@ sealed class BoardBuilder(Board board)
 
     public List<Cell> CreateCells(LevelData levelData, SpawnData defaultSpawnData, bool forceShowSpawner)
     {
+        board.Generators.CreateGeneratorManagersAndPreProcessCellData(levelData);
         var data = levelData.Board!;
         var cells = board.Grid.CreateCellsInternal(data.Width, data.Height);
         foreach (var cell in cells)

@@ -15,16 +15,40 @@ sealed class BoardSetup(Board board, LevelData data)
         board.BoardScaleManager.Init(isInactiveCellIncluding: false, levelPartData: null, shouldSetBoardInCenter: false);
         board.TargetManager.Init(data.Targets!);
         board.BoostersManager.Init();
+        AddArtifactsManager();
         AddGoalManagers();
         HideToys();
 
         InitSpawningAndGravity();
+        AddToyRocketsManager();
         board.FillRandomColored(board.SpawnManager.DefaultSpawnData, replaceRandomColored: true);
         AddObstacleManagers();
 
         board.Input.AddGestures();
         board.Turn.FetchBoardManagersForUpdate(board.FallManager, board.MatchManager, board.ExplosionManager, board.HintManager);
         board.Parts.PlayIntroduction(StartPlay);
+    }
+
+    void AddArtifactsManager()
+    {
+        if (board.TargetManager.GetCustomTargetData<ArtifactTargetData>() is not { } goals)
+            return;
+
+        var artifacts = board.Add<ArtifactsManager>();
+        artifacts.Init(goals);
+        artifacts.ArtifactDropped += artifact =>
+        {
+            board.DamageManager.DirectBoardObjectHit(artifact, isNeedCheckTargets: true, isForcedDamage: true);
+            board.ProcessTurn();
+        };
+        artifacts.RequestArtifact += (type, onSpawned) =>
+            board.SpawnManager.EnqueuePrioritySpawnObject(new PrioritySpawnObject(new BoardObjectData(type), onSpawned));
+    }
+
+    void AddToyRocketsManager()
+    {
+        if (FindContents(content => content.ObjectType == ObjectType.ToyRocket).Count > 0)
+            board.Add<ToyRocketsManager>().Init();
     }
 
     void AddGoalManagers()
@@ -34,6 +58,7 @@ sealed class BoardSetup(Board board, LevelData data)
             board.Add<HiddenTargetsManager>().Initialize(maskGoals[0]);
         if (maskGoals.Count > 1)
             CustomDebug.LogError("The level has several hidden-mask goals; only the first is counted.");
+        board.Generators.AddManagers();
     }
 
     void HideToys()

@@ -21,6 +21,9 @@ public sealed class BigObjectComponent : ObjectModule
     /// <summary>The parts that are still attached; the last one is knocked off next.</summary>
     public List<BigObjectPart> PartsObjects { get; } = [];
 
+    /// <summary>Set once the object has lost its last part.</summary>
+    public BoxDeparture? Departure { get; set; }
+
     public BigObjectSettings Settings { get; private set; }
 
     /// <summary>A new list of the covered cells on the side towards which the object falls. The block is measured unturned.</summary>
@@ -102,6 +105,7 @@ public sealed class BigObjectComponent : ObjectModule
 
             var color = Match3LevelsManager.Instance.GetRandomObjectFrom(pool);
             part.Part.ChangeVisual(logic?.GetRandomSpriteByColor(color), logic?.GetRandomSkeletonAnimation(), color);
+            (logic as BigObjectWithParts)?.SetAnimation(part.Part, AnimationType.Idle);
             dealt.Add(color);
             pool.Remove(color);
         }

@@ -17,6 +17,7 @@ static class Treasures
         CanFall = false,
         CanBeMoved = false,
         HaveColor = true,
+        ExternalLogic = new ToyRocketLogic(),
         AppliedDamage = DamageType.None,
     };
 

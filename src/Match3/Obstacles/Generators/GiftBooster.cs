@@ -57,7 +57,8 @@ public sealed class GiftBooster : GeneratorLogic
     /// <summary>Each item without a cell becomes a homing rocket.</summary>
     public override void RequestPartiallyRejected(LaunchRequest request)
     {
-        _ = (damageInfo, isCarpetNeeded); //HOMING
+        for (var i = 0; i < request.Count; i++)
+            new OneTargetBooster().Execute(manager.Board, StartCell.X, StartCell.Y, damageInfo?.Clone(), isCarpetNeeded);
     }
 
     public override bool IsTargetOf(TargetData target) => false;

@@ -21,6 +21,9 @@ public sealed class ToyRocketsManager : BoardManager
                 Register(rocket);
     }
 
+    /// <summary>Whether a destroyed object of the colour would fill a rocket now.</summary>
+    public bool IsCollecting(ObjectColor color) => AvailableIn(toysRockets, color).Count > 0;
+
     /// <summary>Gives one destroyed object to a rocket; it is lost when none can take it.</summary>
     public void UpdateToyRocketProgressBar(ObjectColor objectColor)
     {

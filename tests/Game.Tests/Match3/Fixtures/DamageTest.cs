@@ -21,6 +21,14 @@ public abstract class DamageTest : BoardTest
     protected static void Strike(int x, int y, DamageInfo? damage = null, IEntityLocker? locker = null) =>
         Board.DamageManager.ApplyUsualDamage(Board[x, y], damage ?? new DamageInfo(), locker, allowDamageNeighbor: false);
 
+    /// <summary>Strikes a cell as a tool would, and waits for all that follows.</summary>
+    protected void StrikeAndSettle(int x, int y)
+    {
+        Strike(x, y);
+        Board.ProcessTurn();
+        Settle();
+    }
+
     static string Widen(string picture, string bottomRow, string otherRows) =>
         string.Join(otherRows + '\n', picture.Trim().Split('\n')) + bottomRow;
 }

@@ -9,7 +9,13 @@ sealed class MatchValues(Board board)
     const float PieceWorth = 1;
     const float GoalWorth = 6;
     const float ObstacleWorth = 3;
-    const float ArtifactStepWorth = 5;
+    const float ArtifactStepWorth = 8;
+    const float ToyRocketFuelWorth = 2.5f;
+
+    /// <summary>Letters, photos and the parts of boxes come by the handful, where pieces come by the dozen.</summary>
+    const float RareGoalWorth = 12;
+
+    const float GiftWorth = 20;
 
     /// <summary>For a homing rocket, which finds a goal by itself.</summary>
     const float HomingWorth = 8;
@@ -20,13 +26,10 @@ sealed class MatchValues(Board board)
     /// <summary>A bomb's second blast finds new pieces, but fewer obstacles.</summary>
     const float TwoBlastsFactor = 1.5f;
 
-    /// <summary>No stream of gravity is longer, unless it runs in a circle.</summary>
-    const int LongestStream = 100;
-
     static readonly Direction[] sides = [Direction.Left, Direction.Up, Direction.Right, Direction.Down];
 
-    /// <summary>The cells through which an artifact still has to fall.</summary>
-    readonly HashSet<Cell> artifactWays = FindArtifactWays(board);
+    readonly ArtifactWays artifactWays = new(board);
+    readonly ToyRocketsManager? toyRockets = board.Find<ToyRocketsManager>();
 
     /// <summary>The cells that have been counted for the match at hand.</summary>
     readonly HashSet<Cell> counted = [];
@@ -37,7 +40,7 @@ sealed class MatchValues(Board board)
             return match.matchedObjects.TrueForAll(member => member.IsBooster) ? WorthOfPair(match) : WorthOfColorBall(match.replacingObject!);
 
         counted.Clear();
-        var worth = WorthOfNewBooster(BoostersManager.GetBoosterType(match.matchType));
+        var worth = WorthOfNewBooster(BoostersManager.GetBoosterType(match.matchType)) + WorthOfMovedArtifact(match);
         foreach (var member in match.matchedObjects)
         {
             counted.Add(CellAfterSwap(member, match));
@@ -62,21 +65,6 @@ sealed class MatchValues(Board board)
         ObjectType.Bomb => 16,
         _ => 10,
     };
-
-    static HashSet<Cell> FindArtifactWays(Board board)
-    {
-        HashSet<Cell> ways = [];
-        foreach (var start in board.Cells(isLevelPart: true))
-        {
-            var cell = start.Content is { IsArtifactKind: true } ? start : null;
-            for (var step = 0; cell is { IsActive: true } && step < LongestStream; step++)
-            {
-                ways.Add(cell);
-                cell = board.GravitationManager.GetNextCell(cell);
-            }
-        }
-        return ways;
-    }
 
     float WorthOfColorBall(BoardObject piece) =>
         board.Cells(isLevelPart: true).ToList().Where(cell => cell.Content?.Color == piece.Color).Sum(cell => WorthOfMember(cell.Content!));
@@ -115,8 +103,15 @@ sealed class MatchValues(Board board)
 
     float WorthOfMember(BoardObject member) =>
         member.Protections.Count > 0 ? WorthOfLayers(member)
-        : board.TargetManager.IsObjectTarget(member) ? GoalWorth
+        : member.UseModule.ExternalLogic is GeneratorLogic or BigObjectWithParts ? WorthOfHit(member)
+        : board.TargetManager.IsObjectTarget(member) ? (member.ObjectType == ObjectType.Mail ? RareGoalWorth : GoalWorth)
+        : toyRockets?.IsCollecting(member.Color) == true ? ToyRocketFuelWorth
         : PieceWorth;
+
+    float WorthOfMovedArtifact(MatchInfo match) =>
+        match is { replacingObject: { IsArtifactKind: true, Cell: { } from }, matchPartObject.Cell: { } to }
+            ? ArtifactStepWorth * artifactWays.StepsGained(from, to)
+            : 0;
 
     float WorthOfClearing(Cell cell) => WorthOfLayers(cell) + (artifactWays.Contains(cell) ? ArtifactStepWorth : 0);
 
@@ -131,8 +126,16 @@ sealed class MatchValues(Board board)
             return cell.DenyContentMatching ? WorthOfLayers(content) : 0;
         if ((content.DamageType & DamageType.NeighborMatch) == 0)
             return 0;
-        return board.TargetManager.IsTargetCell(cell, false, true) ? GoalWorth : ObstacleWorth;
+        return WorthOfHit(content);
     }
+
+    float WorthOfHit(BoardObject content) => (content, ServesGoal: board.TargetManager.IsTargetCell(content.Cell!, false, true)) switch
+    {
+        ({ ObjectType: ObjectType.Gift }, _) => GiftWorth,
+        ({ ObjectType: ObjectType.MailBox, Health: 1 }, _) or ({ ObjectType: ObjectType.MailBox or ObjectType.Polaroid }, false) => 0,
+        ({ UseModule.ExternalLogic: GeneratorLogic or BigObjectWithParts }, true) => RareGoalWorth,
+        (_, var servesGoal) => servesGoal ? GoalWorth : ObstacleWorth,
+    };
 
     float WorthOfLayers(ProtectableObject owner) => owner.GetHighestPriorityProtection() switch
     {

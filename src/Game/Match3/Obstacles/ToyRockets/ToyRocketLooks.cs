@@ -23,7 +23,7 @@ static class ToyRocketLooks
         damageVfx = [new Effect("ToyRocketLaunch").Flash(Palette.Gold, size: 380).Puff(Palette.Cream, count: 9, size: 150)],
     });
 
-    static string PictureOf(ObjectColor color) => $"Specials/toyRocket{color}";
+    internal static string PictureOf(ObjectColor color) => $"Specials/toyRocket{color}";
 
     static SceneObject Template()
     {

@@ -40,13 +40,23 @@ public class TileSheetTest
             from one in Choices(meeting.First)
             from other in Choices(meeting.Second)
             where other - one != (isBeside ? 1 : TileSheet.Tiles)
-            let step = Step(Tile(one), Tile(other), isBeside)
+            let step = Math.Min(Step(Tile(one), Tile(other), isBeside), StrayFromDrawing(one, other, isBeside))
             where step > Tolerance
             select $"{meeting.First} and {meeting.Second} show a step of {step}";
 
-        Assert.Empty(steps.Distinct());
+        Assert.True(!steps.Any(), string.Join('\n', steps.Distinct()));
 
         Pixels Tile(int number) => number == None ? new Pixels(Texels, Texels) : tiles[number];
+
+        // A blade or an outline may lie on a seam. The tiles then join if one has the very edge of the other's neighbour in the drawing.
+        int StrayFromDrawing(int one, int other, bool isBeside)
+        {
+            var stride = isBeside ? 1 : TileSheet.Tiles;
+            return Math.Min(Stray(other, one + stride, edge: 0), Stray(one, other - stride, edge: Texels - 1));
+
+            int Stray(int stranger, int drawn, int edge) =>
+                drawn < 0 || drawn >= tiles.Count ? int.MaxValue : EdgeDifference(Tile(stranger), tiles[drawn], edge, isBeside);
+        }
 
         IEnumerable<int> Choices(Quarter quarter)
         {
@@ -94,6 +104,10 @@ public class TileSheetTest
     /// <summary>The largest difference along the edge at which two tiles meet.</summary>
     static int Step(Pixels one, Pixels other, bool isBeside) =>
         Enumerable.Range(0, Texels).Max(i => isBeside ? Difference(one[Texels - 1, i], other[0, i]) : Difference(one[i, Texels - 1], other[i, 0]));
+
+    /// <summary>The largest difference between the same column, or the same row, of two tiles.</summary>
+    static int EdgeDifference(Pixels one, Pixels other, int line, bool isColumn) =>
+        Enumerable.Range(0, Texels).Max(i => isColumn ? Difference(one[line, i], other[line, i]) : Difference(one[i, line], other[i, line]));
 
     /// <summary>Colours count as far as they cover the ground.</summary>
     static int Difference(uint one, uint other)

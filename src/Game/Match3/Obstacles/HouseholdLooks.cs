@@ -45,7 +45,7 @@ static class HouseholdLooks
         targetCollectible = TarvoDefaultTargetCollector.Small(),
     };
 
-    /// <summary>It loses its ribbon, then its case, then its feathers.</summary>
+    /// <summary>It loses its braided cover, then its case, then its feathers.</summary>
     static VisualSettings Pillow()
     {
         var look = Obstacle(CurvePlacement.PillowTap, "pillow1", "pillow2", "pillow3");
@@ -53,7 +53,7 @@ static class HouseholdLooks
         [
             new Effect("PillowBurst").Drift(Color.White, count: 10, "feather").Burst("Obstacles/pillow1"),
             new Effect("PillowTear").Drift(Color.White, count: 4, "feather").Scatter(teal, count: 5, "confetti"),
-            new Effect("PillowUntie").Drift(Color.White, count: 2, "feather").Scatter(Palette.Gold, count: 4, "curl"),
+            new Effect("PillowFray").Drift(Color.White, count: 2, "feather").Scatter(Palette.Gold, count: 4, "curl"),
         ];
         return look;
     }

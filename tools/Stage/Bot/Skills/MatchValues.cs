@@ -6,9 +6,10 @@ namespace Stage.Bot;
 /// <summary>What a possible match is worth to a player who wants the goals: what it collects, breaks, makes and fires.</summary>
 sealed class MatchValues(Board board)
 {
+    internal const float GoalWorth = 6;
+    internal const float ObstacleWorth = 3;
+
     const float PieceWorth = 1;
-    const float GoalWorth = 6;
-    const float ObstacleWorth = 3;
     const float ArtifactStepWorth = 8;
     const float ToyRocketFuelWorth = 2.5f;
 
@@ -34,6 +35,8 @@ sealed class MatchValues(Board board)
     /// <summary>The cells that have been counted for the match at hand.</summary>
     readonly HashSet<Cell> counted = [];
 
+    readonly LayerValues layers = new(board);
+
     internal float WorthOf(MatchInfo match)
     {
         if (match.matchType == MatchType.BoostersMerge)
@@ -48,6 +51,7 @@ sealed class MatchValues(Board board)
             if (member is { IsBooster: true, Protections.Count: 0 })
                 worth += WorthOfFiring(member.ObjectType, CellAfterSwap(member, match));
         }
+        worth += layers.WorthOfCarpet(counted);
 
         foreach (var member in match.matchedObjects)
             foreach (var side in sides)
@@ -97,13 +101,13 @@ sealed class MatchValues(Board board)
         var worth = 0f;
         foreach (var cell in board.Cells(isLevelPart: true))
             if (cell.IsActiveAndNotSpawner && reaches(Math.Abs(cell.X - center.X), Math.Abs(cell.Y - center.Y)))
-                worth += WorthOfClearing(cell) + (cell.Content is { } content ? WorthOfMember(content) : 0);
+                worth += WorthOfClearing(cell) + (cell.Content is { } content ? WorthOfMember(content, DamageType.UsualDestroy) : 0);
         return worth;
     }
 
-    float WorthOfMember(BoardObject member) =>
-        member.Protections.Count > 0 ? WorthOfLayers(member)
-        : member.UseModule.ExternalLogic is GeneratorLogic or BigObjectWithParts ? WorthOfHit(member)
+    float WorthOfMember(BoardObject member, DamageType damage = DamageType.Match) =>
+        member.Protections.Count > 0 ? layers.WorthOfHit(member, damage)
+        : member.UseModule.ExternalLogic is GeneratorLogic or BigObjectWithParts or CandleObjectLogic ? WorthOfHit(member)
         : board.TargetManager.IsObjectTarget(member) ? (member.ObjectType == ObjectType.Mail ? RareGoalWorth : GoalWorth)
         : toyRockets?.IsCollecting(member.Color) == true ? ToyRocketFuelWorth
         : PieceWorth;
@@ -113,17 +117,17 @@ sealed class MatchValues(Board board)
             ? ArtifactStepWorth * artifactWays.StepsGained(from, to)
             : 0;
 
-    float WorthOfClearing(Cell cell) => WorthOfLayers(cell) + (artifactWays.Contains(cell) ? ArtifactStepWorth : 0);
+    float WorthOfClearing(Cell cell) => layers.WorthOfHit(cell, DamageType.Match) + (artifactWays.Contains(cell) ? ArtifactStepWorth : 0);
 
     /// <summary>A match hits the objects and the covering layers beside it, but neither plain pieces nor what lies below them.</summary>
     float WorthOfHitBeside(Cell cell)
     {
         if (cell.DenyContentMatching && cell.HasAboveContentProtection())
-            return WorthOfLayers(cell);
+            return layers.WorthOfHit(cell, DamageType.NeighborMatch);
         if (cell.Content is not { } content)
             return 0;
         if (content.Protections.Count > 0)
-            return cell.DenyContentMatching ? WorthOfLayers(content) : 0;
+            return layers.WorthOfHit(content, DamageType.NeighborMatch);
         if ((content.DamageType & DamageType.NeighborMatch) == 0)
             return 0;
         return WorthOfHit(content);
@@ -134,12 +138,9 @@ sealed class MatchValues(Board board)
         ({ ObjectType: ObjectType.Gift }, _) => GiftWorth,
         ({ ObjectType: ObjectType.MailBox, Health: 1 }, _) or ({ ObjectType: ObjectType.MailBox or ObjectType.Polaroid }, false) => 0,
         ({ UseModule.ExternalLogic: GeneratorLogic or BigObjectWithParts }, true) => RareGoalWorth,
-        (_, var servesGoal) => servesGoal ? GoalWorth : ObstacleWorth,
-    };
 
-    float WorthOfLayers(ProtectableObject owner) => owner.GetHighestPriorityProtection() switch
-    {
-        null or { ProtectionType: ProtectionType.Carpet } => 0,
-        var layer => Array.Exists(board.TargetManager.LevelProgress, goal => !goal.IsTargetDone && layer.IsTarget(goal)) ? GoalWorth : ObstacleWorth,
+        // A candle grows back when it is left alone for a turn, so one that has been begun is worth finishing.
+        ({ ObjectType: ObjectType.Candle }, var isNeeded) => isNeeded ? GoalWorth * (1 + content.Blueprint.MaxHp - content.Health) : 0,
+        (_, var servesGoal) => servesGoal ? GoalWorth : ObstacleWorth,
     };
 }

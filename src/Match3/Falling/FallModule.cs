@@ -64,6 +64,14 @@ public class FallModule : ObjectModule
 
     float StepDuration => FallingTime - Settings.Match3.FallingAccelerationPerCell * FallingAccelerationCombo;
 
+    /// <summary>An object that is held in mid-fall, as by a spreading web, lands at once: no fall pass would land it any more.</summary>
+    public void SetCanFall(bool canFall)
+    {
+        if (!canFall && IsFalling && Owner.Cell is { } cell)
+            EndFall(cell.GravitationDirection);
+        Enabled = canFall;
+    }
+
     /// <summary>Starts a step from where the object stands to its resting place below its parent.</summary>
     public void Fall(bool continued, bool diagonal)
     {

@@ -49,12 +49,18 @@ public sealed class FallRules(Board board)
 
         var up = GravitationManager.GetRevertDirection(cell.GravitationDirection);
         var isRefused = target.GravitationDirection == up
+            || ClimbsToSlideBack(cell, target)
             || Gravity.TryFallDiagonalIntoAdjacentPart(cell.X, cell.Y, cell.GravitationDirection)
             || BompedToDiagonalObstacle(cell, target)
             || RaycastVerticalFall(Gravity.GetCloseCell(cell, side), up)
             || RaycastVerticalFall(Gravity.GetPreviousCell(target), up);
         return isRefused ? null : target;
     }
+
+    /// <summary>Where two streams meet, each of two cells may lie diagonally below the other. Only the slide downwards is taken.</summary>
+    bool ClimbsToSlideBack(Cell cell, Cell target) =>
+        target.Y > cell.Y
+        && (Gravity.GetDiagonalFallToCell(target, Direction.Left) == cell || Gravity.GetDiagonalFallToCell(target, Direction.Right) == cell);
 
     /// <summary>Whether a whole row of free cells, divided by no border object, lies below a big object.</summary>
     public bool CheckFallingToBottomCellsForBigObject(BoardObject content)

@@ -9,12 +9,13 @@ sealed record Options
 {
     const string Help = """
         play [--gallery [SCENE] | --level LEVEL [--seed N] [--try WHAT] | --story NAME [STATE]]
-             [--network MODE] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
+             [--network MODE] [--server ADDRESS] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
           --gallery  opens small scenes to look at in place of the game: the list of them, or one
           --level    opens a level at once, such as Main/12 or a level file, and leaves the player's own data alone
           --seed     the level's seed; the same one gives the same pieces
           --try      arms the trowel, hammer or rollers in that level, places the start boosters, or starts the finale
           --network  online, offline, or system to ask the operating system; kept for later starts
+          --server   the content server's root address, or "" for none; kept for later starts
           --story    reads a story by itself, without stars or saves, from its start or from a scene, label or state
           --size     the window's size in pixels
           --shot     draws without a window: a PNG of what the window would show after some seconds
@@ -30,6 +31,9 @@ sealed record Options
 
     /// <summary>What the game is to believe of the network from now on; null leaves it as it is.</summary>
     internal string? NetworkMode { get; init; }
+
+    /// <summary>The content server from now on; null leaves it as it is.</summary>
+    internal string? Server { get; init; }
 
     /// <summary>A story to read in place of the game, and where it begins.</summary>
     internal string? Story { get; init; }
@@ -73,6 +77,7 @@ sealed record Options
         "--story" when value is not null => options with { Story = value },
         "--seed" when int.TryParse(value, out var seed) && seed >= 0 => options with { Seed = seed },
         "--network" when value is Network.Online or Network.Offline or Network.AskSystem => options with { NetworkMode = value },
+        "--server" when value is not null => options with { Server = value },
         "--shot" when value is not null => options with { Shot = value },
         "--after" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
         "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) =>

@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
 using Engine.Platform;
+using Quenlith.Downloading;
 
 Application.Name = "Quenlith";
 if (Options.Read(args) is not { } options)
@@ -18,6 +19,8 @@ if (folderLock is null)
 
 if (options.NetworkMode is { } networkMode)
     Preferences.Current.SetString(Network.PreferenceKey, networkMode);
+if (options.Server is { } server)
+    Preferences.Current.SetString(ContentServer.PreferenceKey, server);
 
 using var window = options.Shot is null ? new MainWindow(options.Width, options.Height) : null;
 if (window is not null && !WindowLibrary.HasDisplay)

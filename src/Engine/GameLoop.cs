@@ -81,6 +81,8 @@ public static class GameLoop
 
     static void RunFrame(float seconds)
     {
+        if (WaitsForLoads)
+            Transfers.KeepPace(seconds);
         Time.BeginFrame();
         MainThread.RunPosted();
         Input.DispatchEvents();

@@ -27,6 +27,12 @@ public sealed class WebRequest(string address) : IDisposable
     /// </summary>
     public string? BodyPath { get; set; }
 
+    /// <summary>Asks as for the body, and ends with the headers.</summary>
+    public bool DiscardsBody { get; init; }
+
+    /// <summary>A longer body is an error, and no more of it is kept.</summary>
+    public long MaxBytes { get; init; } = long.MaxValue;
+
     public bool IsDone => isDone;
 
     /// <summary>None while all is well; a status of 400 and above is an error too.</summary>
@@ -45,7 +51,15 @@ public sealed class WebRequest(string address) : IDisposable
 
     public string? GetHeader(string name) => headers.GetValueOrDefault(name.ToLowerInvariant());
 
-    public void Send() => Task.Run(Run);
+    public void Send()
+    {
+        var countOff = Transfers.Begin();
+        Task.Run(async () =>
+        {
+            await Run();
+            countOff();
+        });
+    }
 
     /// <summary>Holds up the calling thread until the request is done.</summary>
     public void SendAndWait()
@@ -94,7 +108,7 @@ public sealed class WebRequest(string address) : IDisposable
 
         if ((int)response.StatusCode >= 400)
             error = $"{(int)response.StatusCode} {response.ReasonPhrase}";
-        else if (!IsHead)
+        else if (!IsHead && !DiscardsBody)
             await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));
     }
 
@@ -131,6 +145,9 @@ public sealed class WebRequest(string address) : IDisposable
         var buffer = new byte[65536];
         while (await source.ReadAsync(buffer, cancellation.Token) is > 0 and var count)
         {
+            if (DownloadedBytes + count > MaxBytes)
+                throw new InvalidDataException($"The body is longer than {MaxBytes} bytes");
+
             await target.WriteAsync(buffer.AsMemory(0, count), cancellation.Token);
             Interlocked.Add(ref downloadedBytes, count);
         }

@@ -19,7 +19,7 @@ public static class StoredNulls
         {
             case null:
                 throw new InvalidDataException($"{path} is null.");
-            case IConvertible:
+            case IConvertible or byte[]:
                 break;
             case IDictionary entries:
                 foreach (DictionaryEntry entry in entries)

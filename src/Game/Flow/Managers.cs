@@ -1,6 +1,7 @@
 using System.Numerics;
 using Modules.Match3;
 using Modules.Scheduling;
+using Quenlith.Downloading;
 using Quenlith.Match3;
 using Quenlith.Story;
 using Quenlith.Tutorial;
@@ -39,6 +40,8 @@ static class Managers
 
     internal static readonly ManagerTemplate[] Second =
     [
+        ManagerTemplate.Of<LevelDownloadManager>(),
+        ManagerTemplate.Of<AssetBundleDownloaderManager>(),
         ManagerTemplate.Of<CustomGUI>(gui => gui.clicksRectMaxRelativePosition = new Vector2(0.2f, 0.1f)),
     ];
 }

@@ -45,9 +45,17 @@ public static class LevelPacker
     {
         if (data is [ZlibMark, ..])
             data = ZlibDataCompressing.DecompressZlib_ToBytes(data, MaxLength);
+        return Unpack(data, StoredBinary.IsBinary(data), Compression.None);
+    }
+
+    /// <summary>The level in a form that is known.</summary>
+    /// <exception cref="InvalidDataException">The file holds no level.</exception>
+    public static LevelData Unpack(byte[] data, bool isBinary, Compression compression)
+    {
+        if (compression == Compression.Zlib)
+            data = ZlibDataCompressing.DecompressZlib_ToBytes(data, MaxLength);
         if (data.Length > MaxLength)
             throw new InvalidDataException($"No level takes {data.Length} bytes.");
-
-        return StoredBinary.IsBinary(data) ? StoredBinary.Read<LevelData>(data) : StoredText.Read<LevelData>(new TextAsset(data).Text);
+        return isBinary ? StoredBinary.Read<LevelData>(data) : StoredText.Read<LevelData>(new TextAsset(data).Text);
     }
 }

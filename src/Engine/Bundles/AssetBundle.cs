@@ -1,0 +1,63 @@
+using System.Numerics;
+using System.Text;
+using Engine.Storage;
+
+namespace Engine.Bundles;
+
+/// <summary>Pictures, sounds, texts and templates that came from outside the packed resources, and can be unloaded again.</summary>
+public sealed class AssetBundle
+{
+    /// <summary>No bundle's file is longer.</summary>
+    public const int MaxLength = 16 << 20;
+
+    static readonly Static<List<AssetBundle>> loaded = new(() => []);
+
+    readonly BundleAssets assets;
+
+    AssetBundle(BundleRecord record)
+    {
+        Name = record.name;
+        assets = new BundleAssets(record);
+    }
+
+    /// <summary>In the order of their loading.</summary>
+    public static IReadOnlyList<AssetBundle> Loaded => loaded.Value;
+
+    public string Name { get; }
+
+    /// <summary>Loads a bundle, or gives the loaded one of the same name. A CRC of 0 is not checked.</summary>
+    /// <exception cref="InvalidDataException">The data is damaged or holds what no bundle may hold.</exception>
+    public static AssetBundle Load(byte[] file, uint crc)
+    {
+        if (crc != 0 && CrcOf(file) != crc)
+            throw new InvalidDataException($"The bundle does not match its CRC {crc}.");
+
+        var record = StoredNulls.Refuse(StoredText.Read<BundleRecord>(Encoding.UTF8.GetString(file)));
+        if (loaded.Value.Find(bundle => bundle.Name == record.name) is { } known)
+            return known;
+
+        loaded.Value.Add(new AssetBundle(record));
+        return loaded.Value[^1];
+    }
+
+    public static byte[] Pack(BundleRecord record) => Encoding.UTF8.GetBytes(StoredText.Write(record));
+
+    /// <summary>The CRC-32C of a bundle's file.</summary>
+    public static uint CrcOf(ReadOnlySpan<byte> file)
+    {
+        var sum = uint.MaxValue;
+        foreach (var value in file)
+            sum = BitOperations.Crc32C(sum, value);
+        return ~sum;
+    }
+
+    /// <summary>The sprite, sound clip, text asset or template of that name; null if there is none or the bundle is unloaded.</summary>
+    public T? LoadAsset<T>(string assetName) where T : EngineObject => loaded.Value.Contains(this) ? assets.Find<T>(assetName) : null;
+
+    /// <summary>Forgets the bundle. Its pictures and sounds stay for those who use them, unless they are to be destroyed too.</summary>
+    public void Unload(bool unloadAllLoadedObjects)
+    {
+        if (loaded.Value.Remove(this))
+            assets.Release(unloadAllLoadedObjects);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Engine.Bundles;
+
+/// <summary>A scene object with all below it.</summary>
+public sealed class TemplateRecord
+{
+    public string name = "";
+    public float x;
+    public float y;
+    public float angle;
+    public float scale = 1;
+    public List<ComponentRecord> components = [];
+    public List<TemplateRecord> children = [];
+}

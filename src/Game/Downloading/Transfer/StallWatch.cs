@@ -1,0 +1,26 @@
+namespace Quenlith.Downloading;
+
+/// <summary>Follows one transfer frame by frame and tells when it is to be cut off.</summary>
+public sealed class StallWatch(SeverableDownloadSettings settings)
+{
+    float timeWithoutBytes;
+    long seenBytes;
+
+    public float TotalTime { get; private set; }
+
+    /// <summary>The reason to cut the transfer off now, or null.</summary>
+    public string? Advance(float seconds, long downloadedBytes)
+    {
+        TotalTime += seconds;
+        if (TotalTime <= settings.checkDownloadDormantTime)
+            return null;
+
+        timeWithoutBytes = downloadedBytes > seenBytes ? 0 : timeWithoutBytes + seconds;
+        seenBytes = downloadedBytes;
+        if (timeWithoutBytes > settings.maxNoNewBytesTime)
+            return $"time no bytes: {timeWithoutBytes}";
+
+        var speed = downloadedBytes / (TotalTime - settings.checkDownloadDormantTime);
+        return speed < settings.minDownloadSpeed ? $"min speed: {speed} b/s" : null;
+    }
+}

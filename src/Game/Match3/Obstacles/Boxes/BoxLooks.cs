@@ -20,8 +20,8 @@ static class BoxLooks
     [ResourceRegistration]
     internal static void Register()
     {
-        Looks.Register(ObjectType.DrawingsBox, () => Box("drawingsBox", icon: "drawingRed"));
-        Looks.Register(ObjectType.PaintsBox, () => Box("paintsBox", icon: "paintJarBlue"));
+        Looks.Register(ObjectType.DrawingsBox, () => Box("drawingsBox", icon: "drawingRed", Scraps()));
+        Looks.Register(ObjectType.PaintsBox, () => Box("paintsBox", icon: "paintJarBlue", Splashes()));
     }
 
     [ResourceBuilder(BigObjectWithPartsSettings.AssetName)]
@@ -60,13 +60,23 @@ static class BoxLooks
         library.coloredFxs[type] = Looks.Colors.ToDictionary(color => color, color => build(Palette.Of(color)));
 
     /// <summary>A template of its own keeps a box that is killed with parts left out of the pool.</summary>
-    static VisualSettings Box(string name, string icon)
+    static VisualSettings Box(string name, string icon, SceneObject hitEffect)
     {
         var look = SpecialLooks.Animated(name, icon, ("idle", "hit"));
         look.sprites = Looks.ByHealth($"Specials/{name}");
+        look.objectEffects = [[new ObjectAnimationFxInfo { eventName = "knock", boneName = "effects", vfx = hitEffect }]];
         look.customObjectTemplate = ObjectTemplate.Build();
         return look;
     }
+
+    static Effect Scraps() => new Effect("DrawingsBoxHit")
+        .Debris(Palette.Cream, count: 7, "confetti")
+        .Debris(Palette.Rose, count: 3, "splinter");
+
+    static Effect Splashes() => new Effect("PaintsBoxHit")
+        .Debris(Palette.Of(ObjectColor.Blue), count: 3, "bead")
+        .Debris(Palette.Of(ObjectColor.Yellow), count: 3, "bead")
+        .Debris(Palette.Rose, count: 3, "bead");
 
     static List<BigObjectWithPartsInfo> Parts(string skeleton, CurvePlacement flight) =>
         [.. places.Select(place => new BigObjectWithPartsInfo { partShift = place, skeletonDataAsset = SpecialLooks.Skeleton(skeleton), flyToUiCurve = flight })];

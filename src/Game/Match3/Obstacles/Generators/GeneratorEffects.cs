@@ -20,7 +20,8 @@ static class GeneratorEffects
             .Flash(Palette.Gold, size: 340, seconds: 0.35f)
             .Debris(turquoise, count: 7, "confetti")
             .Debris(Palette.Rose, count: 7, "confetti", "star");
-        library.fxs[FxType.GiftOpenTrail] = Trail("GiftTrail", Palette.Gold, "star", Palette.Gold.Lighter());
+        library.fxs[FxType.GiftOpenTrail] = Trail("GiftTrail", Palette.Gold, "spark", Color.White)
+            .Ribbon(new Gradient((0, Color.White), (0.25f, Palette.Rose), (1, turquoise.WithAlpha(0))), width: 44, seconds: 0.22f);
         library.fxs[FxType.GiftTransform] = Arrival("GiftTransform", Palette.Gold);
         library.fxs[FxType.MailBoxOpen] = MailBoxOpen();
         library.fxs[FxType.MailBoxOpenTrail] = Trail("LetterTrail", Palette.Cream, "envelope", Color.White);
@@ -42,7 +43,7 @@ static class GeneratorEffects
     }
 
     /// <summary>A tumbling picture that lasts as long as an arc, with sparks behind it.</summary>
-    internal static SceneObject Trail(string name, Color wake, string picture, Color tint) => new Effect(name)
+    internal static Effect Trail(string name, Color wake, string picture, Color tint) => new Effect(name)
         .Wake(wake)
         .Layer(picture, tint, head =>
         {

@@ -8,7 +8,9 @@ namespace Quenlith.Match3;
 /// <summary>The toy rocket, drawn pointing up, with the gauge in its body. It twitches at everything that fills it.</summary>
 static class ToyRocketLooks
 {
-    static readonly Vector2 gaugeSize = new(84, 30);
+    const float GaugePaleness = 0.25f;
+
+    static readonly Vector2 gaugeSize = new(92, 42);
     static readonly Vector3 gaugeCenter = new(0, -27, 0);
 
     [ResourceRegistration]
@@ -19,7 +21,7 @@ static class ToyRocketLooks
         customObjectTemplate = Template(),
         specialSortingOrder = SpecialLooks.Order,
         tapTweener = CurvePlacement.ObjectTap,
-        tapVfx = [new Effect("ToyRocketFill").Sparks(Palette.Gold.Lighter(), count: 2, reach: 80)],
+        tapVfx = [new Effect("ToyRocketFill").Sparks(Palette.Gold.Lighter(), count: 2, reach: 130)],
         damageVfx = [new Effect("ToyRocketLaunch").Flash(Palette.Gold, size: 380).Puff(Palette.Cream, count: 9, size: 150)],
     });
 
@@ -31,7 +33,7 @@ static class ToyRocketLooks
         var bar = root.Get<BoardObject>().VisualComponent.VisualRoot.Owner.AddChild("ProgressBar").Add<ToyRocketProgressBar>();
         bar.Transform.LocalPosition = gaugeCenter;
         bar.Transform.LocalAngle = 90;
-        bar.colorMap = Looks.Colors.ToDictionary(color => color, Palette.Of);
+        bar.colorMap = Looks.Colors.ToDictionary(color => color, color => Color.Lerp(Palette.Of(color), Color.White, GaugePaleness));
 
         bar.sprite = bar.Owner.AddChild("Fill").Add<SpriteRenderer>();
         bar.sprite.Transform.LocalPosition = -Vector3.UnitX * gaugeSize.X / 2;

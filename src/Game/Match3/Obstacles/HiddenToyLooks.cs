@@ -51,7 +51,12 @@ static class HiddenToyLooks
     static SceneObject Template()
     {
         var root = new SceneObject("HiddenToy");
-        root.Add<UnderTileObject>().sprite = root.AddChild("Sprite").Add<SpriteRenderer>();
+        var toy = root.Add<UnderTileObject>();
+        toy.sprite = root.AddChild("Sprite").Add<SpriteRenderer>();
+        toy.bed = root.AddChild("Bed").Add<SpriteRenderer>();
+        toy.bed.Sprite = Sprite.Named("Toys/bed");
+        toy.bed.DrawMode = DrawMode.Sliced;
+        toy.bed.SortingOrder = -1;
         root.Add<MoveModule>();
         return root;
     }

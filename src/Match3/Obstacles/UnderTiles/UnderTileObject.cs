@@ -12,6 +12,9 @@ public sealed class UnderTileObject : Component, ITarget
     /// <summary>Stands on a child, which is scaled to fit the toy's cells.</summary>
     public SpriteRenderer sprite = null!;
 
+    /// <summary>A sliced plate over all the toy's cells, by which the player finds it behind the pieces. It does not fly along.</summary>
+    public SpriteRenderer bed = null!;
+
     readonly List<Cell> containedCells = [];
 
     SceneObject? flyParticle;
@@ -50,6 +53,7 @@ public sealed class UnderTileObject : Component, ITarget
 
     public void CreateTargetFlyEffect()
     {
+        bed.Enabled = false;
         flyParticle.Destroy();
         flyParticle = Visuals.Library[FxType.ToySparkles, Transform, Transform.Position];
     }
@@ -81,12 +85,14 @@ public sealed class UnderTileObject : Component, ITarget
 
     void ShowPicture()
     {
+        bed.SortingLayer = Look.SortingLayerId;
+        bed.Size = new Vector2(Size.x, Size.y) * Cell.Size;
         sprite.SortingLayer = Look.SortingLayerId;
         sprite.Sprite = Look.GetToySprite(Size);
         if (sprite.Sprite is not { } picture)
             return;
 
-        var share = new Vector2(Size.x, Size.y) * Cell.Size / (picture.Size / picture.PixelsPerUnit);
+        var share = bed.Size / (picture.Size / picture.PixelsPerUnit);
         sprite.Transform.LocalScale = new Vector3(MathF.Min(share.X, share.Y));
     }
 }

@@ -33,7 +33,7 @@ public class LevelDownloadManager : SingletonComponent<LevelDownloadManager>
     public EnvironmentType currentEnvironment = EnvironmentType.Prod;
 
     /// <summary>The least seconds between two updates that start by themselves.</summary>
-    public int redownloadSeconds = 100;
+    internal int redownloadSeconds = 100;
     public bool useBaseDebugDelay;
     public bool useLevelDebugDelay;
 

@@ -3,6 +3,7 @@ using Modules.Match3;
 using Modules.Scheduling;
 using Quenlith.Downloading;
 using Quenlith.Match3;
+using Quenlith.Match3.Fading;
 using Quenlith.Story;
 using Quenlith.Tutorial;
 
@@ -23,6 +24,7 @@ static class Managers
         ManagerTemplate.Of<UiTutorialManager>(UiTutorialManagerTemplate.Fill),
         ManagerTemplate.Of<UiManager>(UiManagerTemplate.Fill),
         ManagerTemplate.Of<AudioManager>(AudioManagerTemplate.Fill),
+        ManagerTemplate.Of<FadeManager>(),
         ManagerTemplate.Of<WinSequence>(WinSequenceTemplate.Fill),
         ManagerTemplate.Of<Match3Manager>(),
         ManagerTemplate.Of<Match3TweenManager>(),

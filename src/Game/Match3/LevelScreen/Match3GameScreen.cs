@@ -7,6 +7,7 @@ using Engine.Tweens;
 using Modules.Match3;
 using Modules.Match3.Data;
 using Quenlith.Kit;
+using Quenlith.Match3.Fading;
 
 namespace Quenlith.Match3;
 
@@ -43,6 +44,7 @@ public class Match3GameScreen : BaseScreen, IClosable
     /// <summary>Keeps touches from the board while it is active.</summary>
     public SceneObject touchBlocker = null!;
 
+    public FadeManagerSettings fadeSettings;
     public SettingsBar settingsBar = null!;
     public UiTargets targetBlockSlots = null!;
 
@@ -78,6 +80,7 @@ public class Match3GameScreen : BaseScreen, IClosable
     /// <summary>Connects the screen with the match-3 scene that has just been loaded.</summary>
     public void SetMatch3Info(TargetData[] targetData)
     {
+        FadeManager.Instance.InitFadeManager(fadeSettings);
         match3Manager = Match3Manager.Instance;
         match3Manager.MovesLeftChanged += Match3Manager_MovesLeftChanged;
         match3Manager.TargetsUpdated += Match3Manager_TargetsUpdated;

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Quenlith.Kit;
+using Quenlith.Match3.Fading;
 
 namespace Quenlith.Match3;
 
@@ -27,6 +28,7 @@ static class Match3GameScreenScene
         AddBottomPanel(screen);
         screen.tutorialLeftButton = AddTutorialButton(screen, "tutorialLeftButton", Anchor.Left);
         screen.tutorialRightButton = AddTutorialButton(screen, "tutorialRightButton", Anchor.Right);
+        screen.fadeSettings = screen.AddSpotlight();
         screen.tutorialHintRoot = screen.AddGroup("tutorialHints").Stretched().Transform;
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Modules.Match3;
+using Quenlith.Match3.Fading;
 
 namespace Quenlith.Match3;
 
@@ -33,6 +34,7 @@ static class BoardBackground
         manager.backgroundImage = canvas.Owner.AddChild("Image").Add<Image>();
         manager.backgroundImage.RectTransform.Stretch();
         manager.backgroundImage.Add<BackgroundImage>();
+        canvas.Add<BackgroundFadeManager>().fadeSettings = canvas.AddSpotlight();
     }
 
     static string RoomOf(int levelNumber) => rooms[Math.Max(levelNumber - 1, 0) / LevelsPerRoom % rooms.Length];

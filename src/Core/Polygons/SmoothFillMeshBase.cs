@@ -1,0 +1,55 @@
+using System.Numerics;
+using Clipper2Lib;
+using Geometry;
+
+namespace Modules.Polygons;
+
+/// <summary>Fills the area between a rounded polygon and its rounded holes, which may touch and overlap each other and the edge.</summary>
+public abstract class SmoothFillMeshBase : SmoothPolygonMeshBase
+{
+    const int Decimals = 4;
+
+    /// <summary>With such settings an outline is taken as it is.</summary>
+    protected abstract bool IsSmoothingOff { get; }
+
+    /// <summary>The points of an outline as it is drawn.</summary>
+    public List<Vector2> Smooth(Vector3[] outline, bool isHole) => IsSmoothingOff
+        ? [.. outline.Select(point => point.AsVector2())]
+        : [.. Corner.AllOf(outline).SelectMany(corner => SmoothCorner(corner, isHole))];
+
+    protected abstract Vector2[] SmoothCorner(Corner corner, bool isHole);
+
+    protected override void RebuildMesh()
+    {
+        var builder = new MeshBuilder();
+        Dictionary<(double, double), int> indices = [];
+        foreach (var triangle in Triangulate([.. Outlines.Select(outline => ToPath(Smooth(outline.Points, outline.IsHole)))]))
+            builder.AddTriangle(IndexOf(triangle[2]), IndexOf(triangle[1]), IndexOf(triangle[0]));
+        builder.Fill(Mesh);
+
+        int IndexOf(PointD point)
+        {
+            if (indices.TryAdd((point.x, point.y), indices.Count))
+                builder.AddVertex(new Vector3((float)point.x, (float)point.y, 0));
+            return indices[(point.x, point.y)];
+        }
+    }
+
+    /// <summary>All paths wind the same way, so that overlapping holes add up instead of cancelling each other.</summary>
+    static PathD ToPath(List<Vector2> points)
+    {
+        var path = new PathD(points.Select(point => new PointD(point.X, point.Y)));
+        return Clipper.IsPositive(path) ? path : Clipper.ReversePath(path);
+    }
+
+    /// <param name="outlines">The polygon, then its holes.</param>
+    static PathsD Triangulate(List<PathD> outlines)
+    {
+        var area = Clipper.Difference(new PathsD(outlines.Take(1)), new PathsD(outlines.Skip(1)), FillRule.NonZero, Decimals);
+        if (area.Count == 0)
+            return [];
+
+        var result = Clipper.Triangulate(area, Decimals, out var triangles, useDelaunay: true);
+        return result == TriangulateResult.success ? triangles : throw new InvalidOperationException($"Cannot triangulate the polygon: {result}.");
+    }
+}

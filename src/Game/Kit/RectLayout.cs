@@ -66,5 +66,10 @@ public static class RectLayout
         return part;
     }
 
+    /// <summary>The rectangle in the world, for one that isn't rotated.</summary>
+    public static Rect WorldRect(this RectTransform rect) => new(
+        rect.Transform.TransformPoint(new Vector3(rect.Min, 0)).AsVector2(),
+        rect.Transform.TransformPoint(new Vector3(rect.Max, 0)).AsVector2());
+
     public static RectTransform Rect(this Component part) => part.Get<RectTransform>();
 }

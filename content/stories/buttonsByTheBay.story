@@ -1,0 +1,232 @@
+# Mara is sent away to rest, cannot, and finds forty years of love letters sewn into sails.
+heroine Mara
+after thirteenthMannequin
+
+== banished
+[place sewingRoom; music sewingRoom; effect dust]
+[Mara wears work; Mara stands left; Hattie wears day; Hattie stands right]
+> In the second week of July, Mara sewed a customer's sleeve to her own.
+Hattie (angry, akimbo): That settles it. You're going to the sea.
+Mara (worried, explain): I can't. There are four weddings, and Juno has only just learned zips.
+Hattie (neutral, point): You haven't had a day off since the ball. You're starting to look like something I'd unpick.
+Hattie (neutral): Gull Bay. There's a room over the sail loft. I stayed there once, when I was young and had ankles.
+Mara (sad): What does one do there?
+Hattie (sly, shrug): Nothing. It's harder than it looks. Give me your needle. #needle
+* (remember gaveNeedle) Hand it over.
+    ! remember: You really mean to rest.
+    Hattie (happy): And the one in your collar. And the one in your hair. Thank you.
+* (remember keptNeedle) Hand over most of them.
+    ! remember: One needle travels in your shoe.
+    Hattie (sly): You're walking oddly. No, don't tell me.
+[Hattie leaves right; Mara walks centre]
+Mara (thinking, think): Clothes for doing nothing in. Do I own any?
++ TShirt/breton Shorts/sailor | Dress/sundress 1 | Dress/sailorDress 1
++ nothing | Hat/straw 1
++ nothing | Glasses/sun 0.5
++ Sneakers/white | BalletShoes/rose 0.5
+* from 0 stars
+    Mara (happy, hip): There. I could stare at a horizon in this.
+* from 2 stars
+    Mara (laugh, cheer): I look like a postcard. Wish I were here!
+
+== harbour
+[transition horizontal]
+[place harbour; music seaside; camera wide]
+[prop gull, far, at -600 560, move 600 680 in 5]
+> Gull Bay had one street, eleven boats, and a great deal of sky.
+[hide gull; camera auto; Mara enters left]
+> Mara did nothing for almost twenty-five minutes.
+Mara (angry, point): Excuse me. Is that your sail? Who put on that patch? It's held together with hope.
+[Finn wears day; Finn enters right]
+Finn (neutral): Me.
+Mara (worried, explain): Oh. I'm sure you have other gifts. I'm Mara. I have the room over the loft.
+Finn (neutral, wave): Finn. Boats.
+Mara (thinking): Doesn't the bay have a sailmaker?
+Finn (sad): Did. My uncle Ansel. Eyes went. He's moved out to the lighthouse, and doesn't care for callers.
+Finn (neutral, point): Regatta's Sunday. Last one, if the old boats can't sail. Eleven sails, all like that. #offer
+* I'm supposed to be resting.
+    Finn (neutral, shrug): Right.
+    > He said nothing more. He was extremely good at it. She lasted nine seconds.
+    Mara (angry, akimbo): Oh, all right! Stop going on about it!
+* Show me the loft. Now.
+    Finn (surprised): You've still got your suitcase.
+? gaveNeedle
+    Mara (shy, shrug): I shall have to borrow a needle. I was disarmed at the border.
+? keptNeedle
+    Mara (sly, needle): Luckily I have a needle. Don't ask where it's been.
+
+== loft
+[transition clock]
+[place sailLoft; effect dust; Mara stands left; Finn stands right]
+> Sailcloth was like sewing a door. By Wednesday she had three blisters and had never slept better.
+Mara (thinking, think): Finn, why is there a button on this sail? Right up in the corner, where nothing fastens?
+Finn (neutral, shrug): They've all got one. Luck, he said.
+[prop button, front, at 0 -700, move 0 80 in 0.8 OutBack]
+[recap initials]
+Mara (surprised): Mother-of-pearl. And there's stitching under it. "A.M. to H.B." And a year.
+[hide button]
+> They unrolled the lot. Every sail had a button, and the same four letters, and a different year.
+Finn (thinking, think): A.M.'s Ansel. Never heard of an H.B.
+Mara (thinking): One a year, for fifty years. That isn't luck. That's a correspondence. #pry
+* (remember wantedTruth) We have to find out who she is.
+    ! remember: Finn thinks you are a force of nature.
+    Finn (worried): Do we?
+    Mara (sly, hip): I'm on holiday. I have nothing else to do.
+* (remember respectedAnsel) Perhaps it's none of our business.
+    ! remember: Finn likes you for that.
+    Finn (happy): No.
+    Finn (shy): Still. He does look at the road a lot.
+Mara (phone): Juno, look up a button for me? Pearl, four holes, wavy rim.
+Juno (phone): You're RESTING. I'm supposed to report you.
+Juno (phone): Found it. There's a card of them in Hattie's own tin.
+Juno (phone): Well, a card. No buttons. It says "Gull Bay" on the back.
+[camera close Mara]
+Mara (surprised): Hattie. Harriet Bloom. "When I was young and had ankles."
+[camera auto]
+Finn (neutral, point): Tide's right for the lighthouse at six.
+
+== crossing
+[transition fade]
+[place lighthouse; music seaside; camera wide]
+[prop sailboat, far, at -520 -40, move -120 -20 in 4]
+> They crossed on the evening tide, under the first sail that she had mended. It drew beautifully.
+[camera auto; Mara enters left; Finn enters right]
+Finn (neutral, explain): Wind's dropping. Could go straight up. Or sit a minute. #minute
+* (remember wentUp) Straight up. I'm bursting.
+    Finn (happy): Noticed.
+* (4 stars, golden, remember satStill) Let's sit a minute.
+    ! best: You have learned to do nothing.
+    [effect sparkles, front; camera close]
+    > They sat on the warm rock. Mara's fingers looked about for something to hem.
+    Finn (neutral): Why can't you stop?
+    Mara (sad): If I'm making something, I know what I'm for.
+    Finn (thinking): Boat's still a boat on the mooring.
+    > The sun went down by inches. A seal looked at them and left. Her hands lay open in her lap.
+    Mara (surprised): Was that it? Was I doing it?
+    Finn (happy): Eleven minutes.
+    [hide sparkles; camera auto]
+[Finn walks far-right; Mara walks far-left; Barnaby wears day; Barnaby named Ansel; Barnaby enters centre from right]
+Barnaby (angry, akimbo): Who's that? If it's the council, I'm dead.
+Mara (surprised): Barnaby?
+Barnaby (neutral): My little brother. He went inland and got above himself. Who mended that sail? I heard it go by.
+Mara (shy, wave): I did. Hattie Bloom taught me.
+[camera close]
+> The old man took off a cap that he was not wearing.
+[recap ansel]
+Barnaby (sad): One summer, she was here. She lost a button on the quay, and I found it, and I kept finding them.
+Barnaby (shy): She said she'd be at the regatta ball in a velvet dress. I waited till they put the lamps out.
+Barnaby (sad, shrug): She sent me the card of buttons after. No letter. I took it for a no.
+[camera auto]
+Mara (thinks, sad): Fifty years in a drawer. "A ball I was too shy to go to." #velvet
+* (remember toldAnsel) Tell him about the velvet.
+    ! important: Ansel knows that she meant to come.
+    Mara (sad, heart): She bought the velvet. She kept it all her life. She was only frightened.
+    Barnaby (surprised): Of me? I was sick behind the bandstand!
+* (remember keptSecret) That is Hattie's to tell.
+    ! important: You keep Hattie's secret.
+    Mara (neutral, heart): I don't think that it was a no. But you should hear that from her.
+    Barnaby (sad): She knows where the sea is.
+Barnaby (neutral, explain): I put one on every sail. I thought one of them might pass wherever she was.
+Mara (sad): She lives ninety miles inland.
+Barnaby (shy, shrug): It wasn't a good plan. And there's only the one button left.
+
+== call
+[transition clock]
+[place sailLoft, tint #c0b8e8; music mystery; Mara stands centre]
+> By Saturday night ten sails were done. Mara looked at her phone for a long time.
+Hattie (phone): Juno says that you are resting. She went very red.
+Mara (phone, worried): I've met Ansel.
+> Three dots appeared, and went away, and appeared. It was like watching somebody pace.
+Hattie (phone): Has he still got his hair?
+Mara (phone): No.
+Hattie (phone): Good. Nor have I got my ankles.
+Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
+* The train is at 7.40. Be on it.
+    Hattie (phone): Don't you use my own voice at me.
+* Why did you send the buttons?
+    Hattie (phone): So he'd have a reason to bring them back. The lump.
+* (3 stars) Send her a picture of the sails.
+    ! remember: Hattie looks at it all night.
+    [effect sparkles, front]
+    > Mara laid the corners side by side under the lamp. Fifty years, and not one stitch hurried.
+    Hattie (phone): He's done the H like a little gate.
+    Hattie (phone): He missed one. There's a year missing.
+    Mara (phone, sad): Finn says that was when he broke his arm. He did it in January.
+    Hattie (phone): Oh, the silly, silly man.
+    [hide sparkles]
+[Mara walks left; Finn enters right]
+Finn (neutral, explain): She coming?
+Mara (worried, shrug): As far as the station, perhaps. Then she'll lose her nerve. So will he.
+Finn (thinking, think): One sail left. And one button. He gave it me for you.
+Mara (thinking, needle): Then it had better say something that can be read from a distance. #lastSail
+* (remember bigLetters) His four letters, six feet high.
+    ! important: The whole bay will see it.
+    -> regatta
+* (remember lastButton) No. Let him give it back himself.
+    ! important: It will be a quiet thing.
+    -> quay
+
+== regatta
+[transition fade]
+[place harbour; music seaside; Hattie stands right; Mara enters left]
+> Hattie came on the 7.40, and got as far as the ice-cream hut, and stood behind it.
+Hattie (worried): I've seen the sea. It's much the same. I think I'll go home.
+Mara (sly, point): Just watch the start.
+[prop sailboat, far, at -620 120, move 0 120 in 4]
+> Eleven old boats came round the lighthouse. The last had red letters on its sail, as tall as a door.
+Hattie (surprised, heart): "A.M. to H.B." In front of everybody. And who is that at the tiller? He can't see!
+Mara (happy): Finn's telling him left and right. It's the most he has ever said.
+[effect confetti]
+Hattie (laugh, exclaims): Ansel Moss! You're fifty years late and you're going to hit the pier!
+[Hattie leaves right; Finn enters right]
+> He did hit the pier, gently. She was on the end of it by then.
+? toldAnsel
+    Finn (happy): He asked was it red, the velvet. She's still telling him.
+? keptSecret
+    Finn (happy): She's telling him about some velvet. He keeps saying, "Was it?"
+Finn (shy, explain): Loft's empty, next July. If you wanted to not rest again. #july
+* Keep it for me.
+    Finn (happy, heart): Have done.
+* Only if you write.
+    Finn (worried): Words?
+    Mara (laugh): Buttons will do.
+> Mara slept all the way home. In her pocket was a pebble that was no use for anything. She has it still.
+-> end
+
+== quay
+[transition fade]
+[place lighthouse, tint #ffe0d0; music waltz; effect fireflies; Hattie stands left; Barnaby stands right]
+> The regatta was sailed, and saved. In the evening a small boat took one passenger out to the light.
+Hattie (shy): I was passing.
+Barnaby (shy): It's an island.
+Hattie (angry, akimbo): I know what it is, Ansel Moss.
+[prop button, front, at 0 -700, move 0 80 in 0.8 OutBack]
+Barnaby (shy, explain): I think that you dropped this. I'm sorry it's the only one. I've been using them.
+[hide button]
+? toldAnsel
+    Barnaby (happy, heart): I hear there was some velvet. I'd have liked you in a sack, you know.
+? keptSecret
+    Hattie (sad, heart): I bought the velvet. I got as far as the door. I want you to know that I got as far as the door.
+Hattie (happy, point): Well, sew it on, then. You can do it by feel. I'll stand close.
+[transition horizontal]
+[Hattie vanishes; Barnaby vanishes; Mara stands left; Finn stands right]
+> Down at the landing, two people were minding the boat. It did not need much minding.
+Finn (shy, explain): Could be hours. Brought you a net to mend, in case. #net
+* No, thank you. I'm busy.
+    Finn (happy): Doing what?
+    Mara (happy, heart): Nothing.
+* Let's just watch the light.
+    Finn (happy): Goes round.
+    Mara (laugh): Don't spoil the ending.
+> The lamp came on, and swept the bay, and eleven patched sails shone back at it one by one.
+-> end
+
+== initials (recap)
+[place sailLoft; music seaside; Mara wears seaside; Mara stands left; Finn stands right]
+> Last time: sent to the sea to rest, Mara took on eleven sails for Sunday's regatta.
+Mara (thinking, think): And every one has a pearl button, and the letters "A.M. to H.B."
+
+== ansel (recap)
+[place lighthouse; music seaside; Mara wears seaside; Mara stands centre]
+> H.B. is Hattie. A.M. is Ansel, the old sailmaker, who lives at the lighthouse.
+Mara (sad): He's the one she was too shy to dance with.

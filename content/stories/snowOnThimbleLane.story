@@ -1,0 +1,225 @@
+# Mara helps everybody and lets nobody help her. A kitten and a burst boiler cure that.
+heroine Mara
+after thirteenthMannequin
+
+== cold
+[place sewingRoomNight; music winter]
+[Mara wears winter; Mara stands left; Juno wears winter; Juno stands right]
+> Nine days before the winter market, the boiler made a noise like a dropped piano, and died.
+Juno (worried): I can see my breath. I can see your breath. I think I can see the mannequin's.
+Mara (neutral, explain): The plumber says it's older than he is, and it'll cost as much as forty coats.
+Juno (thinking): Shall I ring Hattie?
+Mara (worried, point): No! She's at her sister's until the market. It's the first time she has left me in charge.
+Mara (happy, hip): We'll make forty coats, and sell them, and she'll never know. It's perfectly simple.
+Juno (sly): Or you could tell somebody. People like you. It's one of your main things. #proud
+* (remember tooProud) We don't need anybody.
+    ! remember: Juno rolls her eyes.
+    Juno (neutral, shrug): Right. I'll put that on your ice sculpture.
+* (remember tooShy) They have troubles of their own.
+    ! remember: Juno is not convinced.
+    Juno (neutral, shrug): Yes, and you've mended most of them.
+Juno (surprised): Mara. The scrap basket just sneezed.
+[prop kitten, front, at 0 -760, move 0 -40 in 0.8 OutBack]
+> It was grey, and wet, and about the size of a pincushion. It had chosen the cashmere.
+Mara (worried, heart): We can't possibly keep it. We can't even keep ourselves.
+Juno (sly): What's it called? #name
+* (remember catBobbin) ...Bobbin.
+    Juno (laugh): That took you one second.
+* (remember catBoiler) Boiler. So that we have one.
+    Juno (laugh): It's already warmer than the last one.
+[hide kitten; Juno leaves right; Mara walks centre]
+Mara (thinking, think): If I'm to sew in this, I shall have to wear everything I own.
++ TopDress/mustardKnit Pants/jeans | TopDress/snowSweater Skirt/tartan 1
++ Blazers/cardigan | Coat/winter 1
++ nothing | Hat/bobble 0.5
++ nothing | ScarvesAndShawls/wool 0.5
++ AnkleBoots/brown
+* from 0 stars
+    Mara (happy, hip): Brisk. It will keep me from dawdling.
+* from 2 stars
+    Mara (laugh, cheer): I can't bend my arms, but I've never looked cosier.
+
+== lane
+[transition clock]
+[place thimbleLaneSnow; effect snow; camera wide]
+> It snowed for three days. The lane looked like a cake, and was about as easy to walk on.
+[camera auto; Mara enters left; Marco wears winter; Marco enters right]
+[recap boiler]
+Marco (sly, wave): Morning, rival. There's frost on your window. On the inside.
+Mara (happy, shrug): It's a display.
+? askedMarco
+    Marco (neutral, explain): You once let me tell you the truth. May I have another go? Your lips are blue.
+? teasedMarco
+    Marco (neutral, explain): I know that we only ever fence. But your lips are blue, and it's spoiling my aim.
+Marco (worried): I have a stove, and a spare table. You've only to ask. #stove
+* (remember refusedMarco) I'm perfectly warm, thank you.
+    Marco (sad, shrug): Of course. That'll be castanets I can hear.
+* (remember askedForCat) Could you warm a kitten?
+    ! remember: It is a start.
+    Marco (happy): A kitten. Certainly. Will it be bringing anybody?
+    Mara (shy): Just the kitten. Mornings only.
+[Marco leaves right; Barnaby wears day; Barnaby enters right]
+Barnaby (shy, wave): Miss Quill. I don't suppose you've any offcuts? It's the pavement outside Pell's. It comes up through one.
+Mara (thinks, worried): His coat is as thin as a tea bag. And I have eleven finished, and need forty. #coat
+* (remember gaveCoat) Give him a coat.
+    ! important: Ten finished, and need forty.
+    Mara (happy, explain): You'd be doing me a favour. It's a reject. The buttons are too round.
+    Barnaby (happy, heart): They are rather round. I'll bear it.
+* (remember linedCoat) Line his old one, tonight.
+    ! important: There goes a night's sleep.
+    Mara (happy, needle): Leave it with me. It'll look the same, and feel like August.
+    Barnaby (happy, heart): You're very good. Are you quite well? You're a bit the colour of the sky.
+[Barnaby leaves right]
+> After Barnaby there was the baker's boy, who had no mittens. After him, the postwoman's knees.
+
+== night
+[transition fade]
+[place sewingRoomNight, tint #b8c0e8; music mystery; Mara stands centre]
+> Two nights before the market there were nineteen coats, and no more cloth.
+Hattie (phone): All well, dear? It says on the news that you've had weather.
+Mara (phone, worried): All well! Very snug! #fib
+* Ask about her sister.
+    Hattie (phone): She cheats at rummy. You're changing the subject.
+* Send a picture of the kitten.
+    Hattie (phone): That is my cashmere. Why is it wearing a scarf indoors?
+Hattie (phone): You'd tell me, wouldn't you? Good night, my girl.
+Mara (sad): Nineteen. I've never been so bad at anything. And I can't feel the needle any more.
+[prop kitten, front, at 0 -760, move 0 -40 in 0.8 OutBack]
+> The kitten climbed her like a ladder, and sat down on the work, and looked at her. #rest
+* (remember sewedOn) Move over. I have to go on.
+    > It moved over by one inch, and began to purr like a very small sewing machine.
+* (4 stars, golden, remember foundLedger) Follow it. It wants something.
+    ! best: You find Hattie's old account book.
+    [hide kitten; prop letter, front, at 0 -700, move 0 60 in 0.8 OutBack]
+    > It led her behind the dead boiler, where it had been sleeping on a book.
+    Mara (thinking): Hattie's accounts, from her first winter. "Coal: none. Customers: none. Cried: twice."
+    Mara (surprised): "Asked the baker for help. Nearly died of shame. He said, what took you so long?"
+    > Under that, in red, where the total should have been: "People like to be needed. Let them."
+    [hide letter; prop kitten, front, at 0 -40]
+    Mara (sad, heart): She never told me that she couldn't manage. I thought she came ready-made.
+[hide kitten]
+Mara (sad): I'll just shut my eyes for one stitch.
+[transition fade 1.5]
+[place sewingRoomNight, tint #e0e8ff]
+[recap lost]
+> When she woke, it was grey morning. The door had blown open, and there was snow on the mat.
+Mara (worried, exclaims): The basket's empty!
+
+== search
+[transition horizontal]
+[place thimbleLaneSnow; music mystery; effect snow; Mara enters centre from left in 0.8]
+? catBobbin
+    Mara (worried, exclaims): Bobbin! Bobbin!
+? catBoiler
+    Mara (worried, exclaims): Boiler! Here, Boiler!
+> The snow had filled in every paw print. The lane had thirty doors, and ninety places to be small in.
+Mara (sad): I can't look everywhere. I can't do it by myself.
+[camera close]
+> It was a very short word. She had sewn it on a sampler once, and never used it since. #word
+* Knock on Marco's door, and say it.
+    Mara (sad, heart): Help. Please. I need help.
+* Shout it to the whole lane.
+    Mara (worried, exclaims): Help! Everybody! Please!
+[camera auto; Mara walks left; Marco enters right in 0.6]
+Marco (happy): At last. I've had my boots on since Tuesday.
+> Doors opened all down the lane. Out came the baker, the baker's boy in mittens, the postwoman and her knees.
+[Mara walks far-left; Marco walks centre; Barnaby enters far-right]
+? gaveCoat
+    Barnaby (neutral, point): I'll take the dustbins. I can kneel anywhere in this coat.
+? linedCoat
+    Barnaby (neutral, point): I'll take the dustbins. It's August in here, thanks to you.
+Mara (thinking, think): If I were tiny and frozen, where would I go? #where
+* Somewhere warm.
+    > They tried the baker's oven wall, and the laundry vent, and found two other people's cats.
+* Somewhere with cashmere.
+    > They tried the wool shop, and the vicar, and found nothing but a glove from last year.
+[Barnaby leaves right; Mara walks left; Marco walks right]
+? askedForCat
+    Marco (surprised, point): Wait. It's nine o'clock. It's the time when it comes to me.
+? refusedMarco
+    Marco (surprised, point): Wait. I leave my hatch open, in case a certain person should want a stove.
+[prop kitten, front, at 0 -760, move 0 -40 in 0.8 OutBack; music winter]
+> It was asleep on Marco's spare table. It had been cold, so it had gone to where the warmth was.
+Mara (laugh, heart): You just walked in? Without even making up a story?
+[hide kitten]
+Marco (sly, hip): I'm told that it can be done. Now, how many coats? #confess
+* Twenty-one short. And no cloth.
+    Marco (happy): There. Did it hurt?
+    Mara (shy): Yes.
+* (3 stars, remember toldMarco) Tell him all of it.
+    ! best: Marco tells you something too.
+    [camera close]
+    Mara (sad): If I need people, they'll see that I'm not as good as they think. And Hattie chose me.
+    Marco (shy): My first year, I couldn't pay for thread. Somebody left a box on my step every Monday.
+    Mara (shy): It might have been anybody.
+    Marco (happy, heart): It was sorted by colour, Mara. I have been waiting five years for you to have a disaster.
+    [camera auto]
+Marco (thinking, think): Everybody in this lane has an old blanket. And two hands, of a sort. What shall we make? #make
+* (remember madeCoats) Patchwork coats. Twenty-one.
+    ! important: The lane will be a workshop.
+    -> coats
+* (remember madeQuilt) One enormous quilt, to raffle.
+    ! important: Everybody gives a square.
+    -> quilt
+
+== coats
+[transition clock]
+[place winterMarket; music waltz; effect snow; camera wide]
+> For two days the whole lane sewed. The baker did buttonholes like little loaves.
+[camera auto; Mara stands left; Juno enters right]
+Juno (laugh, cheer): Sold out! By ten past four! A lady from a magazine says that they're "wilfully uneven"!
+Mara (happy): That'll be the vicar's sleeves.
+[Juno leaves right; Hattie wears winter; Hattie enters right]
+Hattie (sly, akimbo): Very snug, were you? I've just met my own spare blanket, walking about with a man in it.
+Mara (shy, explain): The boiler died. I couldn't manage. I had to ask everybody.
+? foundLedger
+    Hattie (happy, heart): And what took you so long? Yes, I see that you've been behind the boiler.
+? sewedOn
+    Hattie (happy, heart): Nine days? That's not bad. It took me until February.
+Hattie (neutral, explain): I couldn't leave my shop to somebody who would freeze before she'd knock on a door.
+Hattie (happy, point): I've ordered a new sign. "Bloom and Quill." #sign
+* I don't know what to say.
+    Hattie (laugh): Say "help". You're getting so good at it.
+* It should say "and Cat".
+    Hattie (laugh): It does. Small, at the bottom.
+[effect sparkles, front]
+> The new boiler came on Monday. It is very efficient, and the kitten still goes to Marco's every morning.
+> So, quite often, does Mara.
+-> end
+
+== quilt
+[transition clock]
+[place winterMarket; music waltz; effect snow; camera wide]
+> Everybody brought a square. A flour sack, a postbag, a scrap of red from Pell's, one inch of velvet.
+[camera auto; Mara stands left; Juno enters right]
+Juno (laugh, cheer): Nine hundred tickets! That's a boiler and a half! They're drawing it now!
+[Juno leaves right; Hattie wears winter; Hattie enters right]
+Hattie (sly, akimbo): Very snug, were you? I come home, and my whole street is hanging on a pole.
+Mara (shy, explain): The boiler died. I couldn't manage. I had to ask everybody.
+? foundLedger
+    Hattie (happy, heart): And what took you so long? Yes, I see that you've been behind the boiler.
+? sewedOn
+    Hattie (happy, heart): Nine days? That's not bad. It took me until February.
+[Mara walks far-left; Hattie walks centre; Barnaby enters far-right]
+Barnaby (happy, explain): The winning ticket is number four hundred and six. Name of "Mara Quill".
+Mara (surprised): But I didn't buy one.
+Barnaby (sly, shrug): It's a funny thing, miss. They all say that. All nine hundred. #prize
+* I can't possibly accept...
+    Hattie (angry, point): Mara.
+    Mara (shy, heart): ...is what I would have said last week. Thank you.
+* Thank you. I'm so cold.
+    Hattie (laugh, cheer): She's cured!
+[effect sparkles, front]
+> They wrapped her in it there and then, with the kitten somewhere in the middle.
+> It was the whole of Thimble Lane, and it went round twice.
+-> end
+
+== boiler (recap)
+[place sewingRoomNight; music winter; Mara wears winter; Mara stands centre]
+> Last time: the boiler died while Hattie was away, and a kitten moved in.
+Mara (happy, hip): Forty coats by the market will pay for it. And nobody need know.
+
+== lost (recap)
+[place sewingRoomNight; music winter; Mara wears winter; Mara stands centre]
+> Mara helped everybody but herself, ran out of cloth, and fell asleep at her table.
+Mara (worried): And the door was not shut.

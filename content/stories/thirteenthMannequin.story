@@ -1,0 +1,232 @@
+# A ghost story without a ghost: somebody mends Mara's work at night, and does it better.
+heroine Mara
+after velvetPromise
+
+== commission
+[place sewingRoom; music sewingRoom; effect dust]
+[Mara wears work; Mara stands left; Barnaby enters right]
+> On the first wet Monday of autumn, a watchman came into the shop and dripped on it.
+Barnaby (worried, wave): Miss Quill? Barnaby. I did the lamps at the ball. These days I do nights at Pell's.
+? keptGown
+    Barnaby (neutral, explain): You're the one who said no to Madame Voss. So I thought: there's a girl with nerve.
+? soldGown
+    Barnaby (neutral, explain): You're the one with a frock in the museum. So I thought: she'll be used to old things.
+Mara (happy): Pell's department store! I'm dressing their windows for the hundredth birthday.
+Barnaby (worried): Twelve mannequins, twelve gowns. That's right, isn't it? Twelve?
+Mara (thinking): I pinned them myself on Friday. Why?
+[camera close]
+Barnaby (worried, point): Because every night I count them, miss. And every night there's thirteen.
+[camera auto]
+Barnaby (sad, explain): A red gown. No head, no hands. By morning it's gone. And yesterday its shadow waved. #believe
+* (remember believedBarnaby) I believe you.
+    ! remember: Nobody else has said that to him.
+    Barnaby (shy, heart): Do you? I'm not sure that I do, but it's handsome of you.
+* (remember doubtedBarnaby) Did you wave back?
+    ! remember: Barnaby would like to be proved sane.
+    Barnaby (angry, akimbo): Naturally I waved back. I was brought up properly.
+Barnaby (sad): I put it in my report. Mr Pell says that if I'm seeing things, I'm too old for nights.
+Barnaby (sad, shrug): I have until Saturday to stop seeing it. Forty-one years, and never once late.
+Mara (angry, hip): Then tonight two of us will see it. What does one wear to meet a ghost?
+[Barnaby leaves right; Mara walks centre]
+Mara (thinking, think): Something quiet, I suppose. With pockets.
++ Shirt/denim Pants/jeans | TopDress/mustardKnit Skirt/tartan 1 | Dress/blackDress 1
++ nothing | Coat/trench 1
++ Sneakers/white | AnkleBoots/brown 0.5
++ nothing | Hat/beret 0.5
+* from 0 stars
+    Mara (happy, hip): Good for creeping. Better still for running away.
+* from 2 stars
+    Mara (sly, hip): Inspector Quill. I suspect everybody, and I look marvellous doing it.
+
+== store
+[transition clock]
+[place storeHall; music mystery; effect dust; camera wide]
+> By day, Pell's smelled of soap and new gloves. By night it smelled of waiting.
+[camera auto; Mara enters left; Barnaby enters right]
+[recap thirteen]
+Barnaby (neutral, point): Ten, eleven, twelve. All present. It generally turns up after my cocoa.
+Mara (thinking, think): Wait. I left this sleeve pinned. Now it's sewn.
+Mara (surprised): And that collar. It never sat right, I fought it for two days, and look at it!
+Barnaby (worried): Is it bad?
+Mara (angry, akimbo): It's perfect. I have never been so insulted.
+> She had time to look at one thing properly before the cocoa. #clue
+* (remember foundStitch) Study the stitches.
+    ! important: A left-handed ghost.
+    Mara (thinking, needle): Tiny, even, and leaning the wrong way. Whoever this is sews with the left hand.
+* (remember foundWrapper) Search the floor.
+    ! important: A ghost with a sweet tooth.
+    Mara (thinking, explain): A toffee paper, folded into a very small shirt. With darts.
+> The clock over the glove counter struck twelve. The lights sank to a brown glow.
+[Mara walks far-left; Barnaby walks far-right]
+[prop redMannequin, behind, at 0 40, fade in 2]
+Barnaby (worried, exclaims): There! Thirteen!
+> It stood at the end of the row, as red as a shout. It had not been there a breath ago.
+[prop wavingShadow, behind, at 170 330, fade in 1, then turn 8 in 0.4 times 4 yoyo]
+Mara (thinks, surprised): No hands. So what, exactly, is waving? #ghost
+* (remember greetedGhost) "Good evening. Lovely collar."
+    > The shadow stopped. Then, unmistakably, it made a small bow.
+* (remember chasedGhost) Run straight at it.
+    > She got four steps. The fifth was into a display of hatboxes.
+[hide wavingShadow; hide redMannequin; Mara walks left; Barnaby walks right]
+> Something rattled inside the wall. When the lights came up, there were twelve.
+? believedBarnaby
+    Barnaby (happy, heart): You saw it too. Oh, I could sing. I won't, but I could.
+? doubtedBarnaby
+    Barnaby (sly, hip): Well, miss? Did you wave back?
+Mara (thinking, point): Ghosts go through walls, Barnaby. They don't go up them, on squeaky wheels.
+
+== advice
+[transition horizontal]
+[place thimbleLane; music sewingRoom; Mara wears casual; Mara stands centre]
+Mara (phone): Odd question. What goes up inside a wall and squeaks?
+Zadie (phone): My landlord.
+Zadie (phone): Or a service lift? Old shops had them, for parcels.
+Mara (phone, surprised): Pell's has five floors. The lift buttons stop at four.
+[Mara walks left; Hattie enters right]
+Hattie (neutral, hip): You've been out all night, and you have a hatbox label in your hair.
+Mara (thinking, explain): Hattie, what's on the fifth floor at Pell's?
+Hattie (sad): The workroom. Thirty girls under one skylight. They locked it when frocks began to come by lorry.
+Hattie (neutral): I was there for six years. I don't talk about it. #workroom
+* (remember leftHattie) Then I won't ask.
+    Hattie (happy): You're a good child. Take the back stairs, and mind the ninth step.
+* (3 stars, golden, remember heardRosa) Not even over tea and cake?
+    ! best: Hattie tells you about Rosa.
+    Hattie (sly): That's bribery. Is it the lemon one?
+    [camera close]
+    Hattie (happy, heart): I shared a bench with Rosa Lin. Left-handed, so our elbows fought all day.
+    Hattie (laugh): She could cut a coat by eye. She once made the manager trousers with no way in.
+    Hattie (sad): She was making a red gown for the window. It would have had her name on a card.
+    Hattie (sad): They closed the workroom on a Friday. She needed until Tuesday.
+    Mara (sad): What became of her?
+    Hattie (neutral): Took in mending. Raised a family. She died last spring, and I hadn't called for years.
+    [camera auto]
+    Hattie (happy, point): Take the back stairs. And mind the ninth step, it tells tales.
+Hattie (thinking, think): A red gown, you said? With one sleeve?
+Mara (surprised): I never said that it had one sleeve.
+Hattie (sly, shrug): No. You didn't.
+
+== attic
+[transition vertical]
+[place storeAttic; music mystery; effect dust; Mara wears chosen; Mara enters left]
+[recap atticStairs]
+> The ninth step told everybody. But the door at the top was open, and the moon was in.
+[prop redMannequin, behind, at 300 40, fade in 1]
+Mara (worried, wave): Hello? I've come about the collar. I'm not angry. I am, but professionally.
+Juno (worried): Go away! Woooo!
+Mara (sly, hip): Your feet are showing.
+[hide redMannequin; Juno named The ghost; Juno enters right]
+? foundStitch
+    Mara (thinking, point): Thimble on the left hand. So it was you.
+? foundWrapper
+    Mara (thinking, point): Toffee on the chin. So it was you.
+Juno (sad): I'm Juno. I'm fifteen. I haven't stolen anything except electricity.
+[Juno named Juno]
+Juno (neutral, explain): Mum cleans the offices here at night. She thinks I'm doing fractions in the canteen.
+Juno (shy): This was my gran's. She left me the key, and a note. It said, "One sleeve to go."
+Mara (thinking): And you send it down in the parcel lift because...?
+Juno (shy, heart): It was made for that window. I thought it should get to stand there. Even in the dark.
+Juno (worried, shrug): The watchman looked lonely, so I waved. Was that wrong? #wave
+* (remember toldJuno) He may lose his job for it.
+    ! important: Juno knows what it has cost.
+    Juno (surprised): Because of me? But he's nice! He says good night to the mannequins!
+* (remember sparedJuno) It was kind. Just alarming.
+    ! remember: You spared her the worst.
+    Juno (happy): He waved back. Nobody ever waves back.
+Mara (thinking, think): You fixed twelve of my gowns in a week. Why isn't this sleeve done?
+[camera close]
+Juno (sad): I've sewn it nine times. Then I unpick it.
+Juno (sad): As long as it isn't finished, she's still sort of... in the middle of something.
+[camera auto]
+> The moon moved a little way along the cutting table. #sleeve
+* (remember junoAlone) Finish it. I'll wait right here.
+    Juno (worried): You won't help?
+    Mara (happy): You don't need help. You need company.
+* (3 stars, remember sewedTogether) Let's look inside the seam first.
+    ! best: Rosa left one more message.
+    Mara (thinking, needle): Workroom girls always wrote on the lining. Hold the torch.
+    [prop letter, front, at 0 -700, move 0 60 in 0.8 OutBack]
+    > There was tailor's chalk under the empty armhole, faint as breath. It was not fifty years old.
+    Juno (surprised): That's her writing. "Left this one for you, Junie. It's the best bit."
+    [hide letter]
+    Juno (sad, heart): She could have finished it any time. She was saving it.
+    Mara (happy, heart): It isn't the end of her gown. It's the start of yours.
+[effect sparkles, front]
+> It took Juno forty minutes. This time she tied the knot, and bit the thread.
+[hide sparkles]
+Juno (happy): Oh. She's still there. She's just got two sleeves.
+> Below them, a ninth step creaked. It was a heavy creak, with keys on it.
+
+== caught
+[place storeAttic; effect dust; Mara stands far-left; Juno stands centre; Barnaby enters far-right]
+Barnaby (surprised, exclaims): A child! It's a child! Oh, thank goodness, I'm only incompetent.
+Barnaby (sad, explain): If I report her, I'm sane and I keep my post. And her mother loses hers.
+Barnaby (neutral, shrug): So I saw nothing, and I'm too old for nights. I've been meaning to grow leeks. #leeks
+* Nobody is growing leeks.
+    Barnaby (shy): I'm relieved. I don't know which way up they go.
+* That's the bravest thing I've heard.
+    Barnaby (shy, heart): It's mostly my knees talking, miss.
+? toldJuno
+    Juno (angry, akimbo): No! I did the waving. I'll tell Mr Pell myself, and he can shout at me.
+? sparedJuno
+    Juno (surprised): You'd lose your job? Mara, you never said! We have to do something!
+Mara (thinking, think): The curtains open on Saturday at ten. The whole town will be on the pavement.
+Mara (sly, point): And thirteen gowns will be in that window. The only question is what the card says. #card
+* (remember namedRosa) The truth, with both their names.
+    ! important: Juno will have to be brave.
+    -> truth
+* (remember keptGhost) Nothing. Let Pell's have a ghost.
+    ! important: The secret stays among three.
+    -> legend
+
+== truth
+[transition clock]
+[place storeHall, tint #fff0d8; music waltz; effect confetti; Mara stands left; Juno stands right]
+[prop redMannequin, behind, at 0 40]
+> On Saturday the curtains opened, and the town walked straight past twelve gowns by Mara Quill.
+> The card said: "Begun by Rosa Lin, of this workroom. Finished by Juno Lin, after bedtime."
+Juno (worried): Mr Pell has been reading it for ten minutes. Is that a good colour for a face?
+[hide redMannequin]
+Mara (happy): He was the errand boy upstairs. She used to give him toffees.
+[Mara walks far-left; Juno walks centre; Barnaby enters far-right]
+Barnaby (laugh, cheer): He's apologised! In writing! It says that I can count!
+Barnaby (happy, explain): And the workroom's to be unlocked. With a new ninth step, more's the pity.
+[Barnaby leaves right; Mara walks left; Juno walks right]
+Juno (shy): Mum says I'm grounded until I'm thirty. Except for Saturdays, if somebody wants an apprentice.
+Mara (sly, hip): Somebody might. Somebody wants to know how you did that collar. #apprentice
+* Start on Saturday. Bring toffee.
+    Juno (laugh, cheer): I'll bring two!
+* First, finish your fractions.
+    Juno (sly, shrug): I can do five-eighths of an inch in my sleep.
+> Hattie stood at the window until closing time. She seemed to be catching somebody up on the news.
+-> end
+
+== legend
+[transition clock]
+[place storeHall, tint #fff0d8; music waltz; effect confetti; Mara stands left; Barnaby stands right]
+[prop redMannequin, behind, at 0 40]
+> On Saturday the curtains opened. Mr Pell counted to thirteen, twice, and sat down on a hatbox.
+> By noon the queue to see the Red Lady of Pell's went twice round the square.
+[hide redMannequin]
+Barnaby (laugh, cheer): I'm promoted! Keeper of the Apparition! I give tours at six and eight.
+Mara (sly): And what do you tell them?
+Barnaby (sly, explain): That she's quite harmless, and has to be home by ten on school nights. They think it's a joke.
+[Barnaby leaves right; Juno enters right]
+Juno (happy, heart): Gran would have loved being a ghost. She liked making people jump.
+Juno (shy): I stitched her name inside the sleeve. Where the real people look.
+Mara (happy, hip): I need an apprentice. One who can show me how she did that collar. #haunt
+* Start on Saturday. Use the door.
+    Juno (laugh, cheer): The door! How grand!
+* You may haunt us after school.
+    Juno (laugh, wave): Woooo. I mean, yes please.
+> Hattie visited the window once. She looked for a long time, and then, when nobody saw, she waved.
+-> end
+
+== thirteen (recap)
+[place storeHall; music mystery; Mara wears casual; Mara stands left; Barnaby stands right]
+> Last time: Mara dressed twelve mannequins for Pell's. Every night the watchman counts thirteen.
+Barnaby (worried): If I'm still seeing it on Saturday, I lose my post.
+
+== atticStairs (recap)
+[place storeAttic; music mystery; Mara wears casual; Mara stands centre]
+> A red gown came and went by the parcel lift. Somebody had been improving Mara's sewing.
+Mara (thinking, think): The answer is on the fifth floor, in the old workroom.

@@ -1,0 +1,225 @@
+# A comedy of doubles: one mask, two wearers, and both of them want to be the other.
+heroine Mara
+after thirteenthMannequin
+
+== order
+[place sewingRoom; music sewingRoom; effect dust]
+[Mara wears work; Mara stands left; Celeste wears day; Celeste stands right]
+> The Countess of Belmare had come for her mask, and was trying not to knock anything over.
+[prop mask, front, at 0 -700, move 0 80 in 0.8 OutBack]
+Mara (happy, explain): Two hundred feathers and one moonstone. There isn't another like it in the world.
+[hide mask]
+Celeste (worried): You're certain? Not anywhere? You burned the pattern?
+Mara (thinking): I used it to line a drawer. Is something the matter, my lady?
+Celeste (happy, shrug): Nothing at all. At midnight on Saturday I unmask, and I'm given a key, and then I run Belmare.
+Celeste (sad): Nine farms, a bank and a brass band. For ever. I'm thrilled. #thrilled
+* (remember warmedCeleste) You don't look thrilled.
+    ! remember: Celeste is not used to being noticed.
+    Celeste (surprised): Don't I? I practised in the car.
+* (remember politeCeleste) Congratulations, my lady.
+    ! remember: Celeste trusts your discretion.
+    Celeste (neutral): Thank you. Everybody is being so kind. It's like being ill.
+Celeste (neutral, explain): The rule is very old. Whoever wears the heir's mask at midnight gets the key. So it must be the only one.
+Celeste (happy, wave): Do come, in case I moult. I've put you on the list.
+[Celeste leaves right; Mara walks centre]
+Mara (thinking, think): There was earth under her fingernails. What does a countess dig?
+Mara (happy, hip): Never mind. A masquerade! For once I can go as somebody who isn't working.
++ Dress/roseGown | Dress/emeraldGown 1 | Dress/goldGown 2
++ Hairstyles/chignon | Hairstyles/curls 0.5
++ Glasses/mask
++ nothing | Necklace/ruby 1 | Hat/tiara 1
+* from 0 stars
+    Mara (shy, heart): I wouldn't know me. I'd like to, though.
+* from 2 stars
+    [effect sparkles, front]
+    Mara (laugh, cheer): The Grand Duchess of Haberdashery will see you now.
+    [hide sparkles]
+
+== masquerade
+[transition fade]
+[place ballroom; music waltz; effect sparkles; Celeste wears masquerade; camera wide]
+> Belmare House had forty windows, and on Saturday there was a waltz in every one.
+[camera auto; Mara enters left; Elias wears masquerade; Elias enters right]
+? heardSong
+    Elias (happy, wave): I'd know that hem anywhere. I have moved my waltz to the middle of the pile, you know.
+? mendedAlone
+    Elias (happy, wave): I'd know that hem anywhere. I once held a lamp for it.
+Mara (happy): Elias! Aren't you playing?
+Elias (shy, shrug): They've hired a quartet. I am here as a cousin. It's much harder.
+Elias (neutral, point): There's Celeste, by the stairs, talking to the bank manager about drains. She looks well on it.
+Mara (happy): That's my mask. Doesn't it catch the light?
+Elias (thinking, point): It does. It's also catching it outside, in the garden. Climbing over a hedge.
+[camera close Mara]
+[recap twice]
+Mara (surprised, exclaims): There are two!
+[camera auto]
+Mara (worried, explain): If the wrong one is wearing it at midnight, she gets Belmare. And they'll say I sold the pattern.
+Elias (worried): It's twenty to eleven. Which countess would you like? #follow
+* (remember tookStairs) I'll take the one by the stairs.
+    -> stairs
+* (remember tookHedge) I'll take the one in the hedge.
+    Elias (happy): Then I'll go and be a cousin at the other. I'll report.
+    [Elias leaves right]
+    Elias (phone): She knows the rent of every farm. By heart.
+    Elias (phone): Celeste once asked me what a mortgage eats.
+    -> maze
+
+-- stairs
+[Elias leaves right; Celeste wears masquerade; Celeste named The countess; Celeste enters right]
+Celeste (neutral, explain): ...and if we mend the mill roof before the frost, we save four per cent. Oh. Good evening.
+Mara (sly): Good evening, my lady. How is the mask? Still pinching behind the left ear?
+Celeste (happy): Dreadfully, thank you.
+Mara (thinks, thinking): It never pinched. And her nails are perfectly clean.
+Celeste (worried, wave): You must excuse me. I think I hear an overdraft.
+[Celeste leaves right]
+
+== maze
+[transition horizontal]
+[place maskGarden; music mystery; effect fireflies; Mara enters left]
+> The maze at Belmare had been planted by an earl who disliked visitors.
+Mara (thinking, think): Left, right, or straight on past the rude statue? #turning
+* Follow the feathers.
+    > There was one on every third twig. Mara counted eleven, and took each of them personally.
+* Follow the smell of compost.
+    > It was not the way a detective would have chosen, but it was very easy to follow.
+[Celeste wears masquerade; Celeste named Celeste; Celeste enters right]
+Celeste (surprised): Oh, bother. You weren't supposed to be good at mazes.
+Mara (angry, akimbo): My lady, there is a woman in your ballroom wearing your face.
+Celeste (shy): Yes. Isn't she good?
+[recap swap]
+Celeste (neutral, explain): That's Nell, my half-sister. She's done the accounts since she was twelve. She does them for fun.
+Celeste (sad): She's three weeks younger, and her mother was the cook. So she gets a desk under the stairs.
+Celeste (sad, shrug): And I get nine farms, and I can't add up. Is that sensible?
+Mara (thinking): So you had my mask copied.
+Celeste (worried): I took the paper from your drawer. I'm sorry. I left a geranium. #geranium
+* (remember forgaveCeleste) I wondered about the geranium.
+    Celeste (happy): It likes a south window. Don't fuss it.
+* (remember scoldedCeleste) You gambled with my good name.
+    ! important: Celeste had not thought of that.
+    Celeste (sad, heart): I did, didn't I? I only thought as far as the hedge. I'll put it right.
+Celeste (neutral, point): At midnight Nell gets the key. At five past, I get the night train.
+Mara (surprised): To where?
+? warmedCeleste
+    Celeste (shy): You saw that I wasn't thrilled, so I'll tell you. There's a botanical garden that needs an under-gardener.
+? politeCeleste
+    Celeste (shy): You're discreet, so I'll tell you. There's a botanical garden that needs an under-gardener.
+Celeste (happy, heart): They don't know who I am. They just liked my letter about slugs. #glasshouse
+* (remember skippedRose) It sounds like you.
+    Celeste (happy): It does, doesn't it? Nothing has ever sounded like me before.
+* (4 stars, golden, remember sawRose) Show me what you've been digging.
+    ! best: You are the first to see it.
+    [prop rose, front, at 0 -700, move 0 40 in 1 OutBack; effect petals, front]
+    > In the heart of the maze, under an old umbrella, stood one rose. It was the colour of a peach at dusk.
+    Celeste (shy): Seven years, and four hundred failures. It doesn't mind frost, or shade, or being overlooked.
+    Mara (happy, heart): It's lovely. What's it called?
+    [hide rose]
+    Celeste (shy, heart): "Nell." I haven't told her. We don't say things, in our family. We leave them lying about.
+    Mara (sly): Like geraniums.
+    [hide petals]
+Mara (thinking, think): And Nell is happy with all this? With you going?
+Celeste (neutral, shrug): She said, "Very well," and sharpened a pencil.
+Mara (thinks, worried): I know that sort of "very well". I had better find the pencil.
+
+== library
+[transition clock]
+[place library; music mystery; effect dust; Mara enters left]
+[Celeste named Nell; Celeste stands right]
+> The other countess was in the library, crying tidily into a blotter.
+Celeste (worried): I'm the Countess of Belmare, and this is hay fever.
+Mara (neutral, explain): Hello, Nell. Your feathers are on upside down. Otherwise it's a very fair copy.
+Celeste (sad): I did it from a diagram. Are you going to have me arrested?
+Mara (thinking): I thought you wanted Belmare.
+Celeste (angry, akimbo): Of course I want it! I know every gutter! I have a plan for the brass band!
+[camera close]
+Celeste (sad): But they'll be giving it to her. I shall just be standing inside.
+Celeste (sad): And at five past twelve, the only person who knows my name will be on a train.
+[camera auto]
+> The clock on the mantelpiece cleared its throat. It was twenty to twelve. #comfort
+* (remember toldNell) Have you told her that?
+    Celeste (surprised): Told her? With words? We're not that sort of family.
+* (3 stars, remember readRule) Let me see this old rule.
+    ! best: You have found the loose thread.
+    [prop letter, front, at 0 -700, move 0 60 in 0.8 OutBack]
+    > It was kept in a drawer with the spare fuses. Mara read it the way she read a seam: for the gap.
+    Mara (thinking, point): "The key shall go to such as wear the heir's mask." Such as wear. Not "her that wears".
+    [hide letter]
+    Celeste (surprised): That's a plural. I have been looking at a plural for fourteen years!
+    Mara (sly, hip): Your great-great-grandmother had twins, I think. There are two dents in that window seat.
+Mara (phone): My lady, you can't catch that train yet.
+Mara (phone): Library. Now. Bring the mask. Wipe your feet.
+[Celeste named Celeste]
+> It took four minutes. The sisters stood on either side of a globe and looked at Australia.
+? sawRose
+    Mara (sly, point): Tell her what the rose is called, or I will.
+    > Celeste told her. Nell said, "Very well," and then had to borrow the blotter again.
+? skippedRose
+    Mara (angry, akimbo): One of you is going to say "I shall miss you". I have pins, and I'm prepared to use them.
+    > They said it together, crossly. It seemed to come as a great surprise to both.
+Mara (thinking, needle): Now. Two masks, one key, and ten minutes. I can do one of two things. #masks
+* (remember joinedMasks) Cut both. Half a mask each.
+    ! important: They will face midnight together.
+    -> halves
+* (remember gaveMask) Unpick one. Nell goes as Nell.
+    ! important: Nell will have to show her face.
+    -> barefaced
+
+== halves
+[transition clock]
+[place ballroom; music waltz; Mara stands far-left; Celeste stands centre; Barnaby wears gala; Barnaby stands far-right]
+> On the stroke of twelve, two ladies came down the stairs, each in exactly half a mask.
+Barnaby (surprised, explain): I'm only hired to hold the cushion. Which of you is wearing it?
+Celeste (happy, hip): We are. This is my sister Nell. She's the half that can count.
+? readRule
+    > The family lawyer rose to object. Nell handed him the rule, with the plural underlined in red.
+? toldNell
+    > The family lawyer rose to object. The bank manager, who had met Nell, sat him down again.
+Barnaby (happy, cheer): Then that's one key between two. Mind, it's heavy.
+[Barnaby leaves right; Mara walks left; Celeste walks right; effect confetti]
+? scoldedCeleste
+    Celeste (happy, cheer): And both halves are by Mara Quill, who never sold a pattern in her life! I pinched it!
+? forgaveCeleste
+    Celeste (happy, heart): You cut up the best thing you ever made, for us. I shall send a much bigger geranium.
+Celeste (happy, explain): Nell has the farms and I have the gardens. I'll be away each spring, and home for the accounts.
+Mara (sly): To help?
+Celeste (laugh): To bring her tea and keep quiet. #parting
+* Dance with your sister.
+    Celeste (laugh, cheer): She'll want to lead. She'll be right.
+* Go on. You'll miss your train.
+    Celeste (happy, shrug): There's another on Tuesday. Nell looked it up.
+> The two halves hang in the hall at Belmare. Visitors are told that it's an ancient custom. Soon it will be.
+-> end
+
+== barefaced
+[transition clock]
+[place ballroom; music waltz; Mara stands far-left; Celeste stands centre; Barnaby wears gala; Barnaby stands far-right]
+> On the stroke of twelve, the countess came down the stairs and was handed the key.
+Barnaby (happy, explain): There you are, my lady. Yours, to do with as you think best.
+Celeste (sly): As I think best? You all heard that.
+> She took off the mask, and turned to a young woman in a plain grey dress, with ink on her cuff.
+Celeste (happy, point): This is my sister Nell. She has mended every roof you sleep under. Look at her, please.
+> They looked. A farmer began to clap, and then the bank, and then, all at once, the brass band.
+[Barnaby leaves right; Mara walks left; Celeste walks right; effect confetti]
+? scoldedCeleste
+    Celeste (happy, heart): I've told everybody that I pinched your pattern. Three duchesses want to know where from.
+? forgaveCeleste
+    Celeste (happy, heart): You unpicked two hundred feathers in ten minutes. I shall send a much bigger geranium.
+Mara (happy): They gave it to her. With her own face on.
+Celeste (worried): And it's three minutes past, and I can't run in this skirt. #skirt
+* Stand still. I have scissors.
+    > It was the fastest hem of Mara's career. The Countess of Belmare left by the window, showing her boots.
+* Take the front door, for once.
+    > She walked out through the middle of her own party. The train, which Nell had telephoned, waited.
+[Celeste leaves right; Mara walks centre]
+Mara (happy, heart): One mask, as ordered. There isn't another like it in the world.
+> A letter comes to Belmare every week. It is mostly about slugs. Nell files it under "Assets".
+-> end
+
+== twice (recap)
+[place ballroom; music waltz; Mara wears masquerade; Mara stands centre]
+> Last time: Mara made the heir's mask for Celeste. Whoever wears it at midnight inherits Belmare.
+Mara (surprised): And I have just seen it in two places at once.
+
+== swap (recap)
+[place maskGarden; music mystery; Mara wears masquerade; Mara stands left; Celeste wears masquerade; Celeste stands right]
+> Mara found the real countess in the maze, on her way out.
+Celeste (shy): The double is my idea. She would do it so much better than I.

@@ -1,0 +1,225 @@
+# Mara wants her gown to be seen, as long as nobody looks at her.
+heroine Mara
+
+== shop
+[place sewingRoom; music sewingRoom; effect dust]
+[Mara wears work; Mara stands centre]
+> Thimble Lane, on the afternoon of the Lamplighters' Ball.
+Mara (happy, needle): Eleven weeks, nine thousand stitches, and only a little blood.
+[prop velvetGown, behind, at 330 -60, fade in 0.6; Mara walks left]
+Mara (happy, heart): There she is. The best thing I have ever made.
+[hide velvetGown; Hattie enters right]
+Hattie (sly, hip): You're talking to the dress again. Has it answered? #greeting
+* It says you should be resting.
+    Hattie (laugh): Cheeky. It gets that from you.
+* It says it's nervous.
+    Hattie (happy, heart): Then it has good sense and a fine hem. It will go far.
+Hattie (neutral, explain): I bought that velvet fifty years ago, for a ball I was too shy to go to.
+[camera close]
+Hattie (sad): It has lain in a drawer ever since. So promise me one thing, Mara.
+Hattie (happy, point): That gown dances tonight. Before the lamps go out.
+[camera auto]
+Mara (happy, heart): I promise. Zadie will wear it, Vivienne Voss will see it, and I'll be behind a fern.
+[effect sparkles, front]
+Mara (surprised, exclaims): The clasp! I have forgotten the clasp!
+[hide sparkles]
+Hattie (sly, explain): The best things in this shop cost stars, my dear. Go and earn one, then choose. #clasp
+* (3 stars, remember pearlClasp) Hattie's old pearl clasp
+    ! remember: Hattie will never forget this.
+    Hattie (shy, heart): That was my mother's. Well. Now there's something in my eye.
+* (3 stars, remember starClasp) A golden star of my own
+    ! remember: The gown carries your mark.
+    Hattie (happy, cheer): Signed by the artist! About time, too.
+Mara (happy, needle): Two stitches, one knot. Now nothing can possibly go wrong.
+> Her phone had been waiting all day for her to say that.
+
+== news
+[transition clock]
+[place thimbleLane; Mara stands centre]
+[recap promise]
+Zadie (phone): Don't panic.
+Mara (phone, worried): Why would you start like that?
+Zadie (phone): My train has been stopped by a cow.
+Zadie (phone): She's lying on the line. She looks very settled. #cow
+* Can't somebody move her?
+    Zadie (phone): The driver tried. He's now making her a sandwich.
+* Are you all right?
+    Zadie (phone): You're sweet. I'm fine. So is the cow.
+Zadie (phone): You're my size, Mara. YOU wear it.
+[Mara walks left; Marco enters right]
+Marco (sly, wave): Afternoon, rival. You look like somebody who has swallowed a pin.
+Mara (worried, explain): I have to go to a ball, Marco. In the middle of it. Where the people are.
+Marco (laugh, shrug): How dreadful. Will there be cake as well?
+Marco (neutral): I'm on duty in the cloakroom, mending other men's buttons. Do you want the truth? #truth
+* (remember askedMarco) Go on, then.
+    ! remember: Marco is glad that you asked.
+    Marco (shy): You're the best hand in this lane. I have to walk past your window with my eyes shut.
+    Mara (shy): So that's why you keep hitting the lamp post.
+* (remember teasedMarco) From you? It would be a first.
+    ! remember: Marco enjoys a duel.
+    Marco (sly, heart): Wounded. Then I'll keep it, and you can lie awake wondering.
+    Mara (sly, hip): I shall sleep like a bolster.
+Marco (happy, point): Eight o'clock. And leave the tape measure at home.
+
+== dressing
+[transition focus]
+[place sewingRoom, tint #f0c8d8; Mara wears ball; Mara stands centre]
+Mara (shy, heart): Oh. It fits. I may have been measuring myself all along.
++ Hairstyles/bun | Hairstyles/waves | Hairstyles/chignon 1
++ Shoes/black | Shoes/gold 0.5
++ nothing | Earrings/pearls 0.5
+* from 0 stars
+    Mara (happy, hip): Simple. The velvet can do the talking.
+* from 2 stars
+    [effect sparkles, front]
+    Mara (laugh, cheer): Good evening, madam. Have we met?
+    [hide sparkles]
+> She left the tape measure at home. The needle went into her hem, just in case.
+
+== ball
+[transition fade]
+[place ballroom; music waltz; camera wide]
+> Three hundred guests. Six hundred lamps. One fern, already taken.
+[camera auto; Mara enters left]
+Mara (thinks, worried): Walk in, turn once, be discovered, go home.
+[Vivienne wears gala; Vivienne enters right]
+Vivienne (neutral, point): You. In the velvet. Stand still.
+Vivienne (thinking, think): Cut on the cross. By hand. Who made this? #maker
+* (remember ownedUp) I did.
+    ! important: Vivienne knows your name now.
+    Mara (shy): Mara Quill. Of Thimble Lane.
+    Vivienne (sly): You say it as if you were returning it to the shop.
+* (remember hidName) A friend. She's very shy.
+    ! remember: Vivienne has her suspicions.
+    Vivienne (sly): And does your friend always leave a needle in the hem?
+Vivienne (neutral, explain): Find me on the terrace at half past eleven. I may have an offer.
+[Vivienne leaves right]
+Mara (laugh, cheer): An offer! From Vivienne Voss! I could spin!
+> She spun. So did a waiter, with a trolley, in the other direction.
+[camera close]
+[recap tear]
+Mara (surprised, exclaims): No. No, no, no.
+> Velvet makes a very small sound when it tears. Mara heard it from shoulder to waist.
+
+== cloakroom
+[transition horizontal]
+[place cloakroom; music mystery; Mara stands left]
+Mara (sad): Fifty years safe in a drawer, and I managed twenty minutes.
+[Elias wears gala; Elias named A stranger; Elias enters right]
+Elias (shy, wave): I beg your pardon. I usually have these coats to myself.
+Mara (sad, explain): Are you hiding too?
+Elias (shy): Only between waltzes. I'm the pianist. Elias.
+[Elias named Elias]
+Elias (worried, explain): You seem to be holding your back together. Would a jacket help?
+[Mara wears jacket]
+> It was warm, too long in the arms, and smelled of sheet music.
+Elias (happy): I have nine minutes. I could hold a lamp, or be quiet. I'm good at both. #mending
+* (remember mendedAlone) Hold the lamp, please.
+    Elias (happy, heart): Like this? I've never been so useful.
+* (2 stars, golden, remember heardSong) Tell me why you hide.
+    ! best: Elias has never told this to anyone.
+    [camera close]
+    Elias (shy): I wrote a waltz. Four years ago. Every ball, I put it at the bottom of the pile.
+    Mara (thinking): And you never get to the bottom?
+    Elias (sad): I play the others very slowly.
+    [effect sparkles, front]
+    > He hummed eight bars. They sounded like someone running downstairs to open a door.
+    Mara (happy, heart): That shouldn't be in a drawer.
+    Elias (sly): Said the lady in the cupboard.
+    [hide sparkles; camera auto]
+Mara (thinking, needle): One needle. But the only thread in here is the gold from an admiral's cuff.
+Mara (thinking, think): I can bury the tear in a fold, or I can let it show. #seam
+* (remember hiddenSeam) Hide it. Nobody will ever know.
+    > She folded the velvet over the wound, so finely that even she lost the place.
+* (remember goldenSeam) Sew it in gold, like a branch.
+    ! important: The tear is now the best part.
+    > Stitch by stitch a golden branch grew up her back, and put out a leaf at the shoulder.
+Elias (surprised): How did you reach?
+Mara (sly, hip): Trade secret. I took it off and you studied the ceiling.
+Elias (shy, wave): It's a fine ceiling. Keep the jacket. The terrace is cold, and so is Madame Voss.
+
+== terrace
+[transition fade]
+[place terrace; music waltz; effect fireflies; Vivienne stands right; Mara enters left]
+Vivienne (neutral, point): You're late, and you're wearing a pianist. Turn around.
+? hiddenSeam
+    Vivienne (thinking, think): I saw it tear. I cannot find where. That has not happened in thirty years.
+? goldenSeam
+    Vivienne (surprised): You were run over, and you made it a feature. I am almost cross.
+Vivienne (neutral, explain): I want it for my museum. A glass case, soft light, and a year's rent for your shop.
+Mara (happy): A year!
+Vivienne (neutral): My car leaves now, with the gown in a box. Nobody will ever crease it again.
+[camera close]
+Mara (thinks, worried): A year's rent. And it has not danced one step.
+[camera auto]
+> Down in the garden, Barnaby the watchman put out the first lamp. #offer
+* (remember keptGown) No. It has a dance to go to.
+    ! important: You kept your promise.
+    -> refused
+* (remember soldGown) Yes. But give me ten minutes.
+    ! important: The shop is safe for a year.
+    -> sold
+
+-- refused
+Vivienne (angry, akimbo): People do not say no to me.
+Mara (worried, heart): I'm not enjoying it. But I didn't make it to stand still.
+Vivienne (sly): No. One doesn't. I had forgotten. You will hear from me, Thimble Lane.
+[Vivienne leaves right]
+> Forty lamps were left. Thirty-nine.
+[Marco wears gala; Marco enters right]
+? askedMarco
+    Marco (shy, wave): I found an admiral with a bare cuff, and I thought: that's Mara's work.
+? teasedMarco
+    Marco (sly, wave): There you are. I came to tell you that truth, before you lose any sleep.
+Marco (happy, explain): The band has gone home, all but the pianist. Who gets the last dance? #partner
+* (remember dancedMarco) You do, rival.
+    Marco (shy, heart): I had a clever answer ready. It's gone.
+    [effect petals, front]
+    > He trod on her hem twice, and both times admired the stitching.
+    [hide petals; Marco leaves right]
+* (remember dancedElias) The man who owns this jacket.
+    Marco (happy, shrug): Then I'll play. I know one tune, and most of it is Chopsticks.
+    [Marco leaves right; Elias enters right; effect petals, front]
+    Elias (shy): I should warn you that I have only ever seen this done from the side.
+    > They went round the terrace slowly, while the lamps went out one by one.
+    [hide petals; Elias leaves right]
+[Hattie enters right]
+Hattie (happy, heart): I came for the last five minutes. It's taken me fifty years, but I came.
+Hattie (laugh): It swings, Mara. I always wondered whether it would.
+Mara (happy, heart): We'll find the rent somehow. Tonight I'm not hiding behind anything.
+> The last lamp stayed lit for rather a long time. Barnaby said that the switch had stuck.
+-> end
+
+-- sold
+Vivienne (thinking, think): What can anybody do in ten minutes?
+Mara (sly, point): Run.
+-> lane
+
+== lane
+[transition horizontal]
+[place thimbleLane, tint #8878c0; effect fireflies; Hattie stands right; Mara enters left]
+> It was four minutes to Thimble Lane. One lamp still burned there, over the shop door.
+Hattie (surprised): Whatever are you doing here? Whose jacket is that?
+Mara (happy, explain): I've sold the gown, and the rent is paid. But first it owes somebody a dance. #lastDance
+* (remember dancedHattie) May I, Miss Hattie?
+    Hattie (shy, heart): In my slippers? In the street?
+* (remember dancedHattie) Don't you dare be shy.
+    Hattie (laugh, akimbo): I was shy once. I didn't care for it.
+[effect petals, front]
+> Somewhere up the hill a piano began a waltz that nobody had ever heard before.
+> They danced it over the cobbles, from the baker's to the postbox and back.
+[camera close]
+Hattie (happy, heart): It swings, Mara. I always wondered whether it would.
+[camera auto]
+> The gown stands in the museum now. The card says: "Velvet, by Mara Quill. Danced once."
+-> end
+
+== promise (recap)
+[place sewingRoom; music sewingRoom; Mara wears work; Mara stands left; Hattie stands right]
+> Last time: Mara finished a gown from Hattie's treasured velvet.
+Hattie (happy, point): Promise me that it dances tonight. Before the lamps go out.
+
+== tear (recap)
+[place ballroom; music waltz; Mara wears ball; Mara stands centre]
+> Her model was held up, so Mara wore the gown herself. Vivienne Voss hinted at an offer.
+Mara (worried): And then I met a trolley.

@@ -24,33 +24,51 @@ static class BotCommand
             Arity = ArgumentArity.ExactlyOne,
             CustomParser = ParseSeeds,
         };
-        var skill = new Option<SkillKind>("--skill")
+        var skill = new Option<SkillKind?>("--skill")
         {
-            Description = "greedy looks one move ahead for goals and boosters; random also swaps while the board still moves",
+            Description = "greedy looks one move ahead for goals and boosters; random also swaps while the board still moves [default: greedy]",
             HelpName = "greedy|random",
-            DefaultValueFactory = _ => SkillKind.Greedy,
         };
         var log = new Option<bool>("--log") { Description = "Prints the events, and the board after the set-up and after each turn" };
         var tools = new Option<bool>("--tools") { Description = "Also starts with random boosters and uses random tools, whatever the stock" };
         var jobs = new Option<int>("--jobs") { Description = "How many games run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
+        var moves = new Option<int?>("--moves") { Description = "Plays with so many moves, and prints how many it takes to win 10%, 20% ... of the plays" };
+        var skipFinale = new Option<bool>("--skip-finale") { Description = "Leaves a won level at once" };
+        var chart = new Option<string>("--chart")
+        {
+            Description = "Plays with both skills, unless one is named, and draws the wins as SVG. Levels not played keep their figures from FILE's .csv",
+            HelpName = "FILE",
+        };
 
-        var command = new Command("bot", Description) { levels, seeds, skill, log, tools, jobs };
+        var command = new Command("bot", Description) { levels, seeds, skill, log, tools, jobs, moves, skipFinale, chart };
         command.SetAction(parsed =>
         {
-            var template = new PlayRequest("", 0, parsed.GetValue(skill), parsed.GetValue(log), parsed.GetValue(tools));
+            var template = new PlayRequest("", 0, IsLogged: parsed.GetValue(log), UsesTools: parsed.GetValue(tools))
+            {
+                Moves = parsed.GetValue(moves),
+                SkipsFinale = parsed.GetValue(skipFinale),
+            };
+            var chartFile = parsed.GetValue(chart);
             var chosenSeeds = parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1];
             List<PlayRequest> requests =
             [
                 .. from level in ExpandBranches(parsed.GetRequiredValue(levels))
+                   from chosenSkill in SkillsToPlay(parsed.GetValue(skill), isForChart: chartFile is not null)
                    from seed in chosenSeeds
-                   select template with { Level = level, Seed = seed },
+                   select template with { Level = level, Skill = chosenSkill, Seed = seed },
             ];
-            return Run(requests, parsed.GetValue(jobs), parsed.InvocationConfiguration);
+            var report = Run(requests, parsed.GetValue(jobs), parsed.InvocationConfiguration);
+            if (chartFile is not null)
+                new DifficultyChart(DifficultyTable.Update(Path.ChangeExtension(chartFile, ".csv"), report.Levels)).Save(chartFile);
+            return report.HasFaults ? 1 : 0;
         });
         return command;
     }
 
-    static int Run(List<PlayRequest> requests, int jobs, InvocationConfiguration console)
+    static SkillKind[] SkillsToPlay(SkillKind? named, bool isForChart) =>
+        named is null && isForChart ? Enum.GetValues<SkillKind>() : [named ?? SkillKind.Greedy];
+
+    static BotReport Run(List<PlayRequest> requests, int jobs, InvocationConfiguration console)
     {
         var watch = Stopwatch.StartNew();
         var progress = new ProgressBar(requests.Count, isShown: console.Error == Console.Error && !Console.IsErrorRedirected);
@@ -59,13 +77,14 @@ static class BotCommand
         foreach (var (index, result) in PlayScheduler.Play(requests, jobs).Index())
         {
             progress.Clear();
-            report.Add(result, isLastOfLevel: index == requests.Count - 1 || requests[index + 1].Level != result.Request.Level);
+            var next = requests.ElementAtOrDefault(index + 1);
+            report.Add(result, isLastOfLevel: next?.Level != result.Request.Level || next.Skill != result.Request.Skill);
             progress.Show(index + 1);
         }
 
         progress.Clear();
         report.WriteTotals(watch.Elapsed);
-        return report.HasFaults ? 1 : 0;
+        return report;
     }
 
     static List<string> ExpandBranches(string[] names)

@@ -26,7 +26,9 @@ sealed class BotGame : IDisposable
         {
             var running = Open(request, log);
             player = new LevelPlayer(running, Skill.Create(request.Skill, request.Seed), log, request.UsesTools ? new ToolChoice(request.Seed) : null);
-            player.PlayToEnd();
+            if (request.Moves is { } moves)
+                player.SetMoves(moves);
+            player.PlayToEnd(request.SkipsFinale);
             log?.Detach();
             Close(running);
         }

@@ -8,9 +8,11 @@ sealed class BotReport(TextWriter output)
     readonly List<PlayResult> all = [];
     int levelStart;
 
+    internal List<LevelFigures> Levels { get; } = [];
+
     internal bool HasFaults => all.Exists(result => result.Fault is not null);
 
-    /// <summary>The plays of one level must come one after the other.</summary>
+    /// <summary>The plays of one level and skill must come one after the other.</summary>
     internal void Add(PlayResult result, bool isLastOfLevel)
     {
         all.Add(result);
@@ -22,7 +24,10 @@ sealed class BotReport(TextWriter output)
 
         var plays = all[levelStart..];
         levelStart = all.Count;
-        output.WriteLine($"{result.Request.Level} {Counts(plays)} moves-left={MedianMovesLeft(plays)}");
+        Levels.Add(LevelFigures.Of(plays));
+        output.WriteLine($"{result.Request.Level} {Counts(plays)} moves-left={Levels[^1].MedianMovesLeft?.ToString() ?? "-"}");
+        if (result.Request.Moves is not null)
+            output.WriteLine($"  moves to win {MovesNeeded(plays)}");
     }
 
     internal void WriteTotals(TimeSpan elapsed)
@@ -41,10 +46,11 @@ sealed class BotReport(TextWriter output)
         int Count(Outcome outcome) => plays.Count(play => play.Outcome == outcome);
     }
 
-    /// <summary>Over the wins alone; a dash without any.</summary>
-    static string MedianMovesLeft(List<PlayResult> plays)
+    /// <summary>The fewest moves with which each tenth of the plays is won; a dash where the moves given did not suffice.</summary>
+    static string MovesNeeded(List<PlayResult> plays)
     {
-        var movesLeft = plays.Where(play => play.Outcome == Outcome.Won).Select(play => play.MovesLeft).Order().ToList();
-        return movesLeft.Count == 0 ? "-" : $"{(movesLeft[(movesLeft.Count - 1) / 2] + movesLeft[movesLeft.Count / 2]) / 2.0}";
+        var needed = plays.Where(play => play.Outcome == Outcome.Won).Select(play => play.Moves).Order().ToList();
+        var shares = Enumerable.Range(1, 9).Select(tenths => (Percent: tenths * 10, Wins: (plays.Count * tenths + 9) / 10));
+        return string.Join(' ', shares.Select(share => $"{share.Percent}%={(share.Wins <= needed.Count ? needed[share.Wins - 1] : "-")}"));
     }
 }

@@ -25,13 +25,21 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
     /// <summary>The goals are reached or the moves spent: all that is left is to wait for the verdict.</summary>
     static bool IsOver => Board.IsNoMoreMoves || Board.TargetManager.AreAllTargetsDone;
 
-    /// <summary>Plays until the level is decided, and sits through the finale of a win.</summary>
-    internal void PlayToEnd()
+    /// <summary>Replaces the moves that the level has left.</summary>
+    internal void SetMoves(int moves)
+    {
+        AwaitPlayable();
+        if (Outcome == Outcome.Undecided)
+            Session.MovesLeft = moves;
+    }
+
+    /// <summary>Plays until the level is decided, and sits through the finale of a win unless told otherwise.</summary>
+    internal void PlayToEnd(bool skipsFinale = false)
     {
         if (tools is not null)
             PlaceStartBoosters(tools.ChooseStartBoosters());
         Play(int.MaxValue);
-        if (Outcome == Outcome.Won)
+        if (Outcome == Outcome.Won && !skipsFinale)
             game.Await(() => Scenes.IsLoaded(ScenesNames.UiPopups.Match3WinPopup), () => $"the finale does not end: {Unrest.Describe(Board)}", Patience);
     }
 

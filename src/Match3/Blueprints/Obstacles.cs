@@ -14,16 +14,19 @@ static class Obstacles
     /// <summary>A line rocket ends in it.</summary>
     static ObjectProperties Stone() => new() { CanBeMoved = false, AppliedDamage = Beside, CanStopLinearBoosters = true };
 
+    /// <summary>A goal depends on what it makes, so no cookie runs it over.</summary>
+    static ObjectProperties Producer(bool canFall) => new() { CanFall = canFall, CanBeMoved = false, IsIndestructible = true, AppliedDamage = Beside };
+
     static ObjectProperties Gift() =>
         Falling().With(new GiftBooster { GenerateBehaviour = GenerateBehaviourEnum.OnHit | GenerateBehaviourEnum.OnGeneratorLogicCall });
 
-    static ObjectProperties MailBox() => Falling().With(new MailBoxLogic
+    static ObjectProperties MailBox() => Producer(canFall: true).With(new MailBoxLogic
     {
         GenerateBehaviour = GenerateBehaviourEnum.OnHit | GenerateBehaviourEnum.OnTurnEnd,
         DeathBehaviour = DeathBehaviourEnum.OnChildCreated,
     });
 
-    static ObjectProperties Polaroid() => Standing().With(new PolaroidLogic { DeathBehaviour = DeathBehaviourEnum.OnPreTargetsUpdated });
+    static ObjectProperties Polaroid() => Producer(canFall: false).With(new PolaroidLogic { DeathBehaviour = DeathBehaviourEnum.OnPreTargetsUpdated });
 
     static ObjectProperties With(this ObjectProperties rules, BoardObjectLogic logic)
     {
@@ -37,6 +40,7 @@ static class Obstacles
         ExternalLogic = logic,
         CanFall = false,
         CanBeMoved = false,
+        IsIndestructible = true,
         AppliedDamage = Beside,
         DamagePassThroughType = DamagePassThroughType.NotPass,
         IsAcceptCarpetSpread = false,

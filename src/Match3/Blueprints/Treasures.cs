@@ -5,11 +5,18 @@ namespace Modules.Match3.Blueprints;
 /// <summary>What is won by other means than hits: by reaching an exit, by losing its cover, by being fed or walked to.</summary>
 static class Treasures
 {
-    static ObjectProperties Artifact() => new() { AppliedDamage = DamageType.None };
+    static ObjectProperties Artifact() => new() { IsIndestructible = true, AppliedDamage = DamageType.None };
 
-    static ObjectProperties BigArtifact() => new() { CanBeMoved = false, AppliedDamage = DamageType.None };
+    static ObjectProperties BigArtifact() => new() { CanBeMoved = false, IsIndestructible = true, AppliedDamage = DamageType.None };
 
-    static ObjectProperties Untouchable() => new() { CanFall = false, CanBeMoved = false, AppliedDamage = DamageType.None };
+    static ObjectProperties Untouchable() => new()
+    {
+        CanFall = false,
+        CanBeMoved = false,
+        AppliedDamage = DamageType.None,
+        IsAcceptWebSpread = false,
+        IsAcceptOilSpread = false,
+    };
 
     /// <summary>It would lose its colour if it had none here, but it must not match.</summary>
     static ObjectProperties ToyRocket() => new()
@@ -17,6 +24,7 @@ static class Treasures
         CanFall = false,
         CanBeMoved = false,
         HaveColor = true,
+        IsIndestructible = true,
         ExternalLogic = new ToyRocketLogic(),
         AppliedDamage = DamageType.None,
     };

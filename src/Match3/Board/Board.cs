@@ -77,6 +77,7 @@ public sealed class Board : Component
     public GravitationManager GravitationManager => field ??= Get<GravitationManager>();
     public TilemapUnitsManager TilemapUnitsManager => field ??= new TilemapUnitsManager(this);
     public CarpetManager? CarpetManager => field ??= Owner.Find<CarpetManager>();
+    public CookiesManager? CookiesManager { get; internal set; }
 
     public UnderTilesObjectsManager? UnderTilesObjectsManager => field ??= Owner.Find<UnderTilesObjectsManager>();
 

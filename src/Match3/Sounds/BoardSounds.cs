@@ -82,6 +82,8 @@ public static class BoardSounds
         [ObjectType.Shaving] = Breakable("ThreadsTear", "SoftBurst"),
         [ObjectType.Gift] = Sounds((ActionType.Activation, "PaperRustle"), (ActionType.Destroy, "SoftBurst"), (ActionType.EndFalling, "PieceLand")),
         [ObjectType.Gnome] = Breakable("StoneHit", "PotteryBreak"),
+        [ObjectType.Cookie] = Sounds((ActionType.Tap, "CookieHit")),
+        [ObjectType.Hamster] = Sounds((ActionType.Tap, "HamsterSqueak")),
         [ObjectType.Polaroid] = Sounds((ActionType.Damage, "CameraClick")),
         [ObjectType.Mirror] = Activated("MirrorBreak"),
         [ObjectType.Candle] = Sounds((ActionType.Damage, "CandleOut"), (ActionType.Destroy, "SoftBurst"), (ActionType.Regenerate, "CandleLit")),

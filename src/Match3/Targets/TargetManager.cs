@@ -296,7 +296,8 @@ public sealed class TargetManager : BoardManager
 
     void OnTurnEnded(bool isFakeTurn)
     {
-        var state = isFakeTurn ? TurnState.Fake : targetsOnly.Count > 0 ? TurnState.Intermediate : TurnState.Final;
+        var isUnfinished = targetsOnly.Count > 0 || board.CookiesManager is { AreCookiesMoving: true };
+        var state = isFakeTurn ? TurnState.Fake : isUnfinished ? TurnState.Intermediate : TurnState.Final;
         processTargets.Value?.Invoke(state);
         Match3Manager.Instance.SendPostProcessTargets(state);
     }

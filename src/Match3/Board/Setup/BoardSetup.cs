@@ -17,6 +17,7 @@ sealed class BoardSetup(Board board, LevelData data)
         board.BoostersManager.Init();
         AddArtifactsManager();
         AddGoalManagers();
+        AddCookiesManager();
         HideToys();
 
         InitSpawningAndGravity();
@@ -59,6 +60,16 @@ sealed class BoardSetup(Board board, LevelData data)
         if (maskGoals.Count > 1)
             CustomDebug.LogError("The level has several hidden-mask goals; only the first is counted.");
         board.Generators.AddManagers();
+    }
+
+    void AddCookiesManager()
+    {
+        if (board.TargetManager.GetCustomTargetData<HeartsTargetData>() is not [var goal, ..])
+            return;
+
+        board.CookiesManager = board.Add<CookiesManager>();
+        board.CookiesManager.Init(goal);
+        board.CookiesManager.UpdateCookiesVisual();
     }
 
     void HideToys()

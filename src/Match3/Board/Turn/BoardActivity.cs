@@ -8,7 +8,9 @@ sealed class BoardActivity(Board board)
 
     public bool IsSomethingDestroying => DamagingLock.IsLocked() || board.Cells().Any(static cell => cell.IsActive && IsBusy(cell));
 
-    public bool IsSomethingInProcess => IsSomethingDestroying || board.BoostersManager.IsInLevelBoosterProcessing;
+    public bool IsSomethingInProcess =>
+        IsSomethingDestroying || board.BoostersManager.IsInLevelBoosterProcessing
+        || board.CookiesManager is { AreCookiesMoving: true } or { IsAnyCookieCompleting: true };
 
     public bool IsAnyCellMoving => board.Cells().Any(static cell => cell.Content is { MoveModule.IsBusy: true });
 

@@ -93,7 +93,10 @@ sealed class BoardTurn
         isTurnFinalizing = true;
 
         if (IsInProgress)
+        {
             StopSettling();
+            board.CookiesManager?.ProcessCookies();
+        }
         ProcessTurn();
         board.EndTurnInfo.Reset();
     }
@@ -153,6 +156,13 @@ sealed class BoardTurn
 
     void EndTurn()
     {
+        // The cookies' walk belongs to the turn, which ends at a later check.
+        if (board.CookiesManager is { AreCookiesNeedToMove: true } cookies)
+        {
+            cookies.ProcessCookies();
+            return;
+        }
+
         StopSettling();
         if (board.IsNoMoreMoves || board.TargetManager.AreAllTargetsDone)
             Host.ForcePass();

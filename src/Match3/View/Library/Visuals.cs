@@ -29,6 +29,9 @@ public sealed class Visuals : Asset
     /// <summary>The bounce of a landing by the number of cells fallen.</summary>
     public Dictionary<int, CurvePlacement> fallCurveByCombo = [];
 
+    /// <summary>Without one, a cookie makes its whole move at once.</summary>
+    public CookieDynamicModuleBase? cookieDynamicModule;
+
     public PolaroidPhotoVisualSettings? polaroidPhotoVisualSettings;
     public UnderTileObjectVisualSettings undertileVisualSettings = new();
     public List<SortingLayersSettings> sortingLayersSettings = [];
@@ -38,6 +41,8 @@ public sealed class Visuals : Asset
     /// <summary>The library, loaded on first use. While the asset is missing, every call looks again and fails.</summary>
     public static Visuals Library =>
         instance.Value ??= Resources.Load<Visuals>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
+
+    public CookieDynamicModuleBase? CookieDynamicModule => cookieDynamicModule;
 
     public PolaroidPhotoVisualSettings? PolaroidPhotoVisualSettings => polaroidPhotoVisualSettings;
 

@@ -17,6 +17,8 @@ sealed class MatchValues(Board board)
     const float RareGoalWorth = 12;
 
     const float GiftWorth = 20;
+    const float CookieStepWorth = 12;
+    const int BoosterCookieSteps = 2;
 
     /// <summary>For a homing rocket, which finds a goal by itself.</summary>
     const float HomingWorth = 8;
@@ -107,10 +109,17 @@ sealed class MatchValues(Board board)
 
     float WorthOfMember(BoardObject member, DamageType damage = DamageType.Match) =>
         member.Protections.Count > 0 ? layers.WorthOfHit(member, damage)
+        : member.ObjectType == ObjectType.Cookie ? WorthOfCookieSteps(member, BoosterCookieSteps)
         : member.UseModule.ExternalLogic is GeneratorLogic or BigObjectWithParts or CandleObjectLogic ? WorthOfHit(member)
         : board.TargetManager.IsObjectTarget(member) ? (member.ObjectType == ObjectType.Mail ? RareGoalWorth : GoalWorth)
         : toyRockets?.IsCollecting(member.Color) == true ? ToyRocketFuelWorth
         : PieceWorth;
+
+    float WorthOfCookieSteps(BoardObject cookie, int steps) =>
+        board.CookiesManager?.GetCookieMainModuleByObject(cookie) is { CanMove: true, CookieTargetObject: not null }
+        && board.TargetManager.IsTargetCell(cookie.Cell!, false, true)
+            ? steps * CookieStepWorth
+            : 0;
 
     float WorthOfMovedArtifact(MatchInfo match) =>
         match is { replacingObject: { IsArtifactKind: true, Cell: { } from }, matchPartObject.Cell: { } to }
@@ -128,6 +137,8 @@ sealed class MatchValues(Board board)
             return 0;
         if (content.Protections.Count > 0)
             return layers.WorthOfHit(content, DamageType.NeighborMatch);
+        if (content.ObjectType == ObjectType.Cookie)
+            return WorthOfCookieSteps(content, 1);
         if ((content.DamageType & DamageType.NeighborMatch) == 0)
             return 0;
         return WorthOfHit(content);

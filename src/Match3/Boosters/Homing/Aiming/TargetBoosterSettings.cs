@@ -30,7 +30,8 @@ public sealed class TargetBoosterSettings
             Level(Kind(ObjectType.Object)),
             Level(Kind(ObjectType.None)),
         ],
-        AimsBehaviours = [new TargetAimArtifactCondition(), new TargetAimCandleCondition()],
+        AimsBehaviours = [new TargetAimArtifactCondition(), new TargetAimCandleCondition(), new TargetAimCookieCondition()],
+        CustomTargetAimWeights = [new CookieCustomTargetAimWeight()],
     };
 
     static PriorityElement Level(params List<BoardObjectInfo> entries) => new() { ObjectPriorities = entries };

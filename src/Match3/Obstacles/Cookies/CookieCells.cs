@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine.Tweens;
+
+namespace Modules.Match3;
+
+/// <summary>
+/// A cookie's hold on the board: it locks the cell ahead, takes the cell that it enters and leaves a new piece behind. Over a
+/// cell that it cannot take it hovers, as no cell's content, until the cell is free or the cookie walks on.
+/// </summary>
+sealed class CookieCells(Board board, BoardObject cookie, IEntityLocker locker)
+{
+    const float NewPieceScale = 0.1f;
+    const float NewPieceGrowSeconds = 0.4f;
+
+    Cell? lockedCell;
+    Cell? watchedCell;
+
+    /// <summary>Holds the last new piece still, so that nothing falls through the cookie's wake.</summary>
+    Cell? cellWithSpawnedObject;
+
+    /// <summary>Whether the cookie may lock the cell and take it.</summary>
+    public bool IsCellSuitable(Cell cell) =>
+        !cell.IsBonusLocked(locker) && !cell.IsFallingLocked(locker)
+        && cell.Content is null
+            or { DestroyingType: DestroyingType.None, MoveModule.IsBusy: false } and ({ ObjectType: ObjectType.Void } or { CanExistWithoutProtection: true });
+
+    public void Lock(Cell cell)
+    {
+        lockedCell = cell;
+        cell.LockBonus(locker);
+        cell.LockFalling(locker);
+    }
+
+    public void Unlock()
+    {
+        var cell = lockedCell;
+        lockedCell = null;
+        cell?.UnlockBonus(locker);
+        cell?.UnLockFalling(locker);
+    }
+
+    public void Leave(Cell cell, Direction direction)
+    {
+        StopWatching();
+        if (cell.Content != cookie)
+            return;
+
+        // A cookie that has pushed this one takes the cell at once.
+        cell.Content = null;
+        if (cell.IsContentNull && IsCellSuitable(cell))
+            SpawnObjects(cell, direction);
+        board.ProcessTurn();
+    }
+
+    /// <summary>Takes the cell now if it is empty, and otherwise as soon as it is.</summary>
+    public void Take(Cell cell)
+    {
+        StopWatching();
+        RegisterCellWithSpawnedObject(null);
+        if (cell.Content == cookie)
+            return;
+
+        watchedCell = cell;
+        cell.ContentChanged += TakeIfEmpty;
+        TakeIfEmpty(cell);
+    }
+
+    /// <summary>Ends a move in the cell. Whatever is still in it takes a hit.</summary>
+    public void CheckFinalCell(Cell cell)
+    {
+        Take(cell);
+        ProtectionManager.RemoveAllObjectProtections(watchedCell?.Content);
+        if (watchedCell?.Content is { } content)
+            board.DamageManager.DirectBoardObjectHit(content, isNeedCheckTargets: true, isForcedDamage: false);
+    }
+
+    /// <summary>Hits a plain piece that has come to rest under the hovering cookie.</summary>
+    public void ClearWatchedCell()
+    {
+        if (watchedCell?.Content is { ObjectType: ObjectType.Object, MoveModule.IsBusy: false, FallModule.IsFalling: false })
+            CheckFinalCell(watchedCell);
+    }
+
+    /// <summary>Lets go of every cell but the one in which the cookie stands.</summary>
+    public void Release()
+    {
+        StopWatching();
+        Unlock();
+        RegisterCellWithSpawnedObject(null);
+    }
+
+    void SpawnObjects(Cell cell, Direction ignoredDirection)
+    {
+        var color = board.MatchManager.GetSuitableColor(cell, ignoredDirection);
+        var piece = board.ObjectsPool.SpawnOn(cell, ObjectType.Object, color, hp: 0, appearAnimation: true);
+        board.Registered(piece.Transform.ScaleTo(BoardObject.DefaultScale, NewPieceGrowSeconds).From(new Vector3(NewPieceScale)));
+        RegisterCellWithSpawnedObject(cell);
+    }
+
+    void RegisterCellWithSpawnedObject(Cell? cell)
+    {
+        cellWithSpawnedObject?.DenyInOutFalling = false;
+        cellWithSpawnedObject = cell;
+        cellWithSpawnedObject?.DenyInOutFalling = true;
+    }
+
+    void TakeIfEmpty(Cell cell)
+    {
+        if (cell != watchedCell || !cell.IsContentNull)
+            return;
+
+        StopWatching();
+        cell.Content = cookie;
+    }
+
+    void StopWatching()
+    {
+        watchedCell?.ContentChanged -= TakeIfEmpty;
+        watchedCell = null;
+    }
+}

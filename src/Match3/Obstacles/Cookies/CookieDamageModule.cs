@@ -1,0 +1,217 @@
+using Engine;
+using Engine.Tweens;
+
+namespace Modules.Match3;
+
+/// <summary>Turns the hits on a standing cookie into steps, and clears the cells into which it walks.</summary>
+public sealed class CookieDamageModule : Component
+{
+    /// <summary>The extra steps for walking into a bomb.</summary>
+    public const int BombAdditionalDamage = 2;
+
+    /// <summary>In place of a number of free cells: nothing blocks the way.</summary>
+    public const int Unblocked = -1;
+
+    /// <summary>The hits of lamps that have counted already.</summary>
+    readonly HashSet<int> forbiddenIds = [];
+
+    Board board = null!;
+    CookieInfoModule info = null!;
+    Tween? hitScaleSequence;
+    bool isSubscribedOnDamageManager;
+
+    /// <summary>The cookie has set off a bomb.</summary>
+    public event Action? AddDamageRequest;
+
+    /// <summary>The cookie enters its hamster's cell.</summary>
+    public event Action? TargetHitRequest;
+
+    /// <summary>The cookie enters the cell of another cookie.</summary>
+    public event Action<Cell>? OtherCookieHit;
+
+    /// <summary>A hit has earned steps.</summary>
+    public event Action? HitApplied;
+
+    /// <summary>Whether the cookie carries carpet on into the next cell.</summary>
+    public bool IsSpreadingCarpet { get; private set; }
+
+    public void Initialize(Board board, CookieInfoModule info)
+    {
+        this.board = board;
+        this.info = info;
+        board.DamageManager.DamageApplying += OnDamageApplying;
+        isSubscribedOnDamageManager = true;
+    }
+
+    /// <summary>Of the hits with one id the best counts; those of tools and those out of order add up.</summary>
+    public void AcceptDamage(int damageId, int damageCount, InLevelBoosterType inLevelBoosterType, bool outOfOrder)
+    {
+        var earned = info.damages.GetValueOrDefault(damageId);
+        info.damages[damageId] = outOfOrder || inLevelBoosterType != InLevelBoosterType.None ? earned + damageCount : Math.Max(earned, damageCount);
+    }
+
+    public void ReduceDamage() => info.reduceDamageCount++;
+
+    /// <summary>Forgets the steps that were earned and those that were held back.</summary>
+    public void ClearDamageList()
+    {
+        info.damages.Clear();
+        info.reduceDamageCount = 0;
+    }
+
+    /// <summary>The cells that the cookie can walk before an object stops it, or <see cref="Unblocked"/>.</summary>
+    public int GetCellsAmountBeforeBlocked()
+    {
+        var position = info.cookiePosition;
+        for (var free = 0; free < info.directions.Count; free++)
+        {
+            position += info.directions[free];
+            if (position != info.cookiePosition && board[position] is { IsActive: true, Content.CanBlockHamsterWay: true })
+                return free;
+        }
+        return Unblocked;
+    }
+
+    /// <summary>As many of the steps as fit between those already earned and the next blocking object.</summary>
+    public int FitBeforeBlocker(int steps) =>
+        GetCellsAmountBeforeBlocked() is var free and not Unblocked ? Math.Min(steps, free - info.AccumulatedDamage) : steps;
+
+    public void DestroyWall(Vector2Int coordinates, Direction direction) =>
+        board[coordinates].GetCellObjectForType(direction)?.BorderObject?.TryForceDestroy();
+
+    /// <summary>Clears the cell that the cookie enters. The object in a forbidden cell only loses its layers.</summary>
+    public void DestroyObstacle(Cell cell, bool isForbidden, IEntityLocker locker)
+    {
+        CheckObstacleProtections(cell);
+        CheckObstacleProtections(cell.Content);
+        ProtectionManager.RemoveAllObjectProtections(cell.Content);
+        if (cell.Content is { } content && content == info.CookieTargetObject)
+            TargetHitRequest?.Invoke();
+        else if (!isForbidden && cell.Content is { CanExistWithoutProtection: true, IsIndestructible: false } obstacle)
+            RunInto(obstacle, cell, locker);
+        ProtectionManager.RemoveProtections(cell.Protections.FindAll(layer => layer.IsNeedDestroyAfterCookie));
+    }
+
+    /// <summary>The cookie picks carpet up where it lies, and lays it until a cell refuses it.</summary>
+    public void ProcessCarpetSpreading(Cell cell)
+    {
+        if (board.CarpetManager is not { } carpet)
+            return;
+
+        IsSpreadingCarpet = (IsSpreadingCarpet || carpet.IsCellAllowToSpreadCarpet(cell))
+            && carpet.IsCellAllowToAcceptCarpet(cell, mustBeEmptyCell: false, ignoreAlreadyCarpeted: true);
+        if (IsSpreadingCarpet)
+            carpet.TryCreateCarpet(cell);
+    }
+
+    public void KillHitScaleSequence()
+    {
+        hitScaleSequence?.Kill(complete: true);
+        hitScaleSequence = null;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (isSubscribedOnDamageManager)
+            board.DamageManager.DamageApplying -= OnDamageApplying;
+        isSubscribedOnDamageManager = false;
+    }
+
+    void OnDamageApplying(Cell? cell, DamageInfo hit)
+    {
+        if (cell != board[info.cookiePosition] || info.IsMoving || forbiddenIds.Contains(hit.id))
+            return;
+
+        if (Settings.Match3.DoesCookieTransportCarpet && board.CarpetManager?.IsCellAllowToSpreadCarpet(cell) == true)
+            IsSpreadingCarpet = true;
+        var (steps, tool) = CookieHitSteps.Of(hit);
+        ProcessHit(hit.id, FitBeforeBlocker(steps), tool);
+        if (hit.type == ObjectType.Lamp)
+            forbiddenIds.Add(hit.id);
+    }
+
+    void ProcessHit(int damageId, int steps, InLevelBoosterType tool)
+    {
+        if (steps < 1)
+            return;
+
+        AcceptDamage(damageId, steps, tool, outOfOrder: false);
+        HitApplied?.Invoke();
+
+        // In the cell, since the cookie may be eaten while the crumbs still fall.
+        _ = Visuals.Library[FxType.CookieCrumbs, board[info.cookiePosition].Transform, Transform.Position];
+        KillHitScaleSequence();
+        Transform.LocalScale = BoardObject.DefaultScale;
+        hitScaleSequence = this.Registered(
+            Match3LevelsManager.Host.ObjectTapTween?.GetTapScaleTween(Transform, BoardObject.DefaultScale, CurvePlacement.CookieHit));
+    }
+
+    void CheckObstacleProtections(ProtectableObject? obstacle)
+    {
+        if (obstacle is not null && ProtectionManager.IsCellOrContentProtectedWithOtherTypes(obstacle, ProtectionType.Carpet))
+            IsSpreadingCarpet = false;
+    }
+
+    void RunInto(BoardObject obstacle, Cell cell, IEntityLocker locker)
+    {
+        switch (obstacle.ObjectType)
+        {
+            case ObjectType.Cookie:
+                OtherCookieHit?.Invoke(cell);
+                break;
+            case ObjectType.Bomb:
+                SetOff(obstacle, cell, locker);
+                break;
+            case ObjectType.Candle:
+                Weaken(obstacle);
+                board.TargetManager.TryProcessTarget(obstacle);
+                break;
+            case ObjectType.Gift:
+                Open(obstacle, cell);
+                break;
+            default:
+                Crush(obstacle, cell, locker);
+                break;
+        }
+    }
+
+    static void Weaken(BoardObject obstacle)
+    {
+        obstacle.Health = 1;
+        obstacle.UpdateView();
+    }
+
+    void SetOff(BoardObject bomb, Cell cell, IEntityLocker locker)
+    {
+        if (bomb.Health < 1)
+            return;
+
+        board.DamageManager.ApplyUsualDamage(cell, new DamageInfo(), locker, allowDamageNeighbor: true);
+        AddDamageRequest?.Invoke();
+        KillIfStillIn(cell, bomb);
+    }
+
+    void Open(BoardObject gift, Cell cell)
+    {
+        Weaken(gift);
+        gift.UseModule.Use(board, DamageInfo.From(info.CookieTargetObject));
+        KillIfStillIn(cell, gift);
+    }
+
+    /// <summary>What is dying plays its end outside the cell; what survives the hit is killed.</summary>
+    void Crush(BoardObject obstacle, Cell cell, IEntityLocker locker)
+    {
+        Weaken(obstacle);
+        board.DamageManager.DirectBoardObjectHit(obstacle, isNeedCheckTargets: true, isForcedDamage: true, locker, DamageInfo.From(obstacle));
+        if (cell.Content is { DestroyingType: not DestroyingType.None, IsBigObject: false })
+            cell.Content = null;
+        else
+            KillIfStillIn(cell, obstacle);
+    }
+
+    void KillIfStillIn(Cell cell, BoardObject obstacle)
+    {
+        if (cell.Content == obstacle)
+            board.DamageManager.ForceBoardObjectKill(obstacle);
+    }
+}

@@ -33,6 +33,8 @@ public sealed class SkeletonBones : Component
 
     public void Remove()
     {
+        // Switched off first: until the end of the frame its followers would look for their bones in the next skeleton.
+        Root?.SetActive(false);
         Root?.Destroy();
         Root = null;
         followers.Clear();

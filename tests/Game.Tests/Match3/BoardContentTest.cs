@@ -12,9 +12,6 @@ namespace Quenlith.Tests.Match3;
 /// <summary>The board goes on silently without a picture, effect or sound, so only these tests notice that one is missing.</summary>
 public sealed class BoardContentTest : StartedGameTest
 {
-    /// <summary>Kinds that have no look yet. Strike each out when it gets one.</summary>
-    static readonly ObjectType[] undrawn = [ObjectType.Cookie, ObjectType.Hamster];
-
     static readonly string sourceFolder = Path.Combine(RepositoryFolder.Path, "src");
 
     static ObjectColor[] PieceColors => [.. Enum.GetValues<ObjectColor>().Where(color => color != ObjectColor.None)];
@@ -22,7 +19,7 @@ public sealed class BoardContentTest : StartedGameTest
     /// <summary>All kinds but the one that only carries layers.</summary>
     static IEnumerable<Kind> Kinds =>
     [
-        .. Library.Blueprints!.objects.Where(kind => kind.Key != ObjectType.Void && !undrawn.Contains(kind.Key)).Select(kind =>
+        .. Library.Blueprints!.objects.Where(kind => kind.Key != ObjectType.Void).Select(kind =>
             new Kind(kind.Key, kind.Value.Visual, kind.Value.MaxHp, kind.Value[1].HaveColor ? PieceColors : [ObjectColor.None])),
         .. Library.Blueprints.protections.Select(kind => new Kind(kind.Key, kind.Value.Visual, kind.Value.MaxHp, [ObjectColor.None])),
     ];

@@ -28,6 +28,7 @@ sealed class EntitySkeleton(VisualComponent visual)
         currentAnimations = isAnimated ? visual.Look.GetAnimations(visual.Entity.Health) : null;
         currentSkeletonData = isAnimated ? visual.Look.GetSkeletonData(visual.Entity.Health) : null;
         tileAnimationCallback = null;
+        Animator.Find<SkeletonBones>()?.Remove();
         if (!keepsEndActions)
             endAnimationActions.Clear();
         if (!CanAnimate)

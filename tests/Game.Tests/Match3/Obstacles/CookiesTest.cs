@@ -14,7 +14,8 @@ public sealed class CookiesTest : BoardTest
 
     [Theory]
     [InlineData("? ? ? ? ?", InLevelBoosterType.Trowel, 0, 1)]
-    [InlineData("? ? ? ? ?", InLevelBoosterType.Hammer, 0, 2)]
+    [InlineData("? ? ? ? ?", InLevelBoosterType.Hammer, 0, 4)]
+    [InlineData("? ? ? ? ?", InLevelBoosterType.Hammer, 1, 2)]
     [InlineData("HorizontalCracker ? ? ? ?", InLevelBoosterType.Trowel, 1, 2)]
     [InlineData("? ? ? ? ?", InLevelBoosterType.Trowel, 1, 0)]
     [InlineData("? Polaroid ? ? ?", InLevelBoosterType.Hammer, 0, 1)]
@@ -25,7 +26,7 @@ public sealed class CookiesTest : BoardTest
 
         Session.InLevelBoosterChanged(tool);
         TapCell(column, 2);
-        WaitUntil(() => Board.IsSomethingInProcess);
+        WaitUntil(() => Board.IsTurnInProgress);
         Settle();
 
         Assert.Equal(ObjectType.Cookie, Board[steps, 2].Content?.ObjectType);

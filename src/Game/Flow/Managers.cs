@@ -32,6 +32,7 @@ static class Managers
         ManagerTemplate.Of<GameManager>(),
         ManagerTemplate.Of<LivesManager>(PackCatalogue.FillLives),
         ManagerTemplate.Of<BoostersSettingsManager>(BoosterCatalogue.Fill),
+        ManagerTemplate.Of<BoostersFadeManager>(),
         ManagerTemplate.Of<AnalyticsManager>(AnalyticsManagerTemplate.Fill),
         ManagerTemplate.Of<ShopManager>(ShopCatalogue.Fill),
         ManagerTemplate.Of<MoneyboxManager>(MoneyboxManagerTemplate.Fill),

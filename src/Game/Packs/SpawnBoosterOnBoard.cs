@@ -3,9 +3,11 @@ using Modules.Match3;
 namespace Quenlith;
 
 /// <summary>Puts start boosters on random cells of the board in play.</summary>
-public class SpawnBoosterOnBoard(InitialBoosterType boosterType, int count) : ProductEntity(count)
+public class SpawnBoosterOnBoard(InitialBoosterType boosterType, int count) : ProductEntity(count), IBoardBoosters
 {
     internal const float AppearSeconds = 0.4f;
+
+    public InitialBoosterType[] Boosters => [boosterType];
 
     public override float ApplyDuration => AppearSeconds;
 

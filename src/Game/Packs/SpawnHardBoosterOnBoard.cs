@@ -4,13 +4,13 @@ using static Modules.Match3.InitialBoosterType;
 namespace Quenlith;
 
 /// <summary>Puts pairs of boosters on random cells of the board in play.</summary>
-public sealed class SpawnHardBoosterOnBoard(HardInitialBoosterType boosterType, int count) : ProductEntity(count)
+public sealed class SpawnHardBoosterOnBoard(HardInitialBoosterType boosterType, int count) : ProductEntity(count), IBoardBoosters
 {
     public override float ApplyDuration => SpawnBoosterOnBoard.AppearSeconds;
 
     public override bool IsBeforeTurnEndActionsAppliable => false;
 
-    InitialBoosterType[] Boosters => boosterType switch
+    public InitialBoosterType[] Boosters => boosterType switch
     {
         HardInitialBoosterType.TwoVerticalOrHorizontalRocket => [VerticalOrHorizontalRocket, VerticalOrHorizontalRocket],
         HardInitialBoosterType.VerticalOrHorizontalRocketAndColorBall => [ColorBall, VerticalOrHorizontalRocket],

@@ -9,6 +9,7 @@ using Modules.Match3.Data;
 using Modules.Match3.Sounds;
 using Modules.Saving;
 using Modules.Scheduling;
+using Quenlith.Match3.Fading;
 
 namespace Quenlith.Match3;
 
@@ -18,8 +19,9 @@ namespace Quenlith.Match3;
 /// </summary>
 public class TarvoMatch3ExternalManager : Match3ExternalManager
 {
+    internal const float SidePanelWidth = 20;
+
     const string LevelNumberKey = "last_level_number";
-    const float SidePanelWidth = 20;
 
     public string? activeBranch = LevelsLibrary.BranchMain;
 
@@ -46,6 +48,10 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
 
     /// <summary>The board has slid in and the goals have been shown: the player can move.</summary>
     public bool IsIntroOver { get; private set; }
+
+    /// <summary>The player can move, and the level is neither won nor out of moves.</summary>
+    public bool CanUseTools =>
+        IsIntroOver && Session is { IsGameInProcess: true, State: GameFlowState.InProcess, MovesLeft: > 0, Board.TargetManager.AreAllTargetsDone: false };
 
     public CameraShaker CameraShaker => shaker.IsAlive() ? shaker : shaker = Match3Camera.EngineCamera.Get<CameraShaker>();
 
@@ -177,6 +183,27 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
 
     public override Transform? TargetBlockTransform(ITarget target) =>
         Match3GameScreen.IsAlive() ? Match3GameScreen.GetTargetBlockTransform(target) : null;
+
+    /// <summary>Swings the tool over the cell and puts it away. The action comes at the impact, the complete action at once.</summary>
+    public override void ProcessInLevelBooster(
+        Cell cell, Board board, InLevelBoosterType type, Action<InLevelBoosterType>? action, Action? completeAction = null)
+    {
+        if (Visuals.Library[type] is not { BoosterAnimation: BoosterAnimation template } look)
+            return;
+
+        var animation = template.Instantiate(board.Transform);
+        animation.Transform.LocalScale = Vector3.One;
+        animation.SetBoosterType(type);
+        animation.Initialize(BoardSpace.ToInterface(cell.Transform.Position));
+        animation.Hit(() =>
+        {
+            action?.Invoke(type);
+            if (look.ShakeSettings is { } shake)
+                ShakeCamera(shake);
+        });
+        completeAction?.Invoke();
+        BoostersSettingsManager.Instance.SelectedInLvlBoosterType = InLevelBoosterType.None;
+    }
 
     public override void SaveCameraPosition() => CameraShaker.SaveCameraPosition();
 

@@ -37,7 +37,7 @@ public class Match3GameScreen : BaseScreen, IClosable
     public Label movesText = null!;
     public Transform tutorialHintRoot = null!;
 
-    /// <summary>Switched on by overlays that need a touch on one half of the screen.</summary>
+    /// <summary>The strips beside the board while a tool is armed. A tap on one puts the tool away.</summary>
     public Button tutorialLeftButton = null!;
     public Button tutorialRightButton = null!;
 
@@ -46,6 +46,7 @@ public class Match3GameScreen : BaseScreen, IClosable
 
     public FadeManagerSettings fadeSettings;
     public SettingsBar settingsBar = null!;
+    public List<BoosterButtonItem> inLevelBoostersUIList = [];
     public UiTargets targetBlockSlots = null!;
 
     Match3Manager? match3Manager;
@@ -75,6 +76,8 @@ public class Match3GameScreen : BaseScreen, IClosable
         base.Initialize(settings, uiControlCallbacksInfo);
         settingsBar.Initialize(null, default);
         settingsBar.quitCallback = QuiteMatch3Level;
+        tutorialLeftButton.Clicked += BoostersManager.ResetInLvlBooster;
+        tutorialRightButton.Clicked += BoostersManager.ResetInLvlBooster;
     }
 
     /// <summary>Connects the screen with the match-3 scene that has just been loaded.</summary>
@@ -89,6 +92,16 @@ public class Match3GameScreen : BaseScreen, IClosable
         board?.LevelScrollStarted += touchBlocker.SetActive;
         movesText.SetNumber(match3Manager.MovesLeft);
         targetBlockSlots.Init(targetData);
+        foreach (var button in inLevelBoostersUIList)
+            button.Init(BoostersSettingsManager.Instance.IsInLevelBoosterLocked(button.Type));
+    }
+
+    public BoosterButtonItem? GetBoosterButtonProcessor(InLevelBoosterType boosterType) => inLevelBoostersUIList.Find(button => button.Type == boosterType);
+
+    public void SetSideButtonsActive(bool isActive)
+    {
+        tutorialLeftButton.Owner.SetActive(isActive);
+        tutorialRightButton.Owner.SetActive(isActive);
     }
 
     public Transform? GetTargetBlockTransform(ITarget target) => targetBlockSlots.GetTargetBlockSpriteTransform(target);
@@ -142,6 +155,7 @@ public class Match3GameScreen : BaseScreen, IClosable
         match3Manager?.TargetsUpdated -= Match3Manager_TargetsUpdated;
         match3Manager?.LevelCompleted -= Match3Manager_LevelCompleted;
         board?.LevelScrollStarted -= touchBlocker.SetActive;
+        ReleaseToolButtons();
     }
 
     void Match3Manager_MovesLeftChanged(int movesLeft, bool areMovesRestored)
@@ -164,7 +178,13 @@ public class Match3GameScreen : BaseScreen, IClosable
 
     void Match3Manager_TargetsUpdated(ITarget target) => targetBlockSlots.DecrementTargetCount(target);
 
-    void Match3Manager_LevelCompleted() => settingsBar.Enabled = false;
+    void Match3Manager_LevelCompleted()
+    {
+        settingsBar.Enabled = false;
+        ReleaseToolButtons();
+    }
+
+    void ReleaseToolButtons() => inLevelBoostersUIList.ForEach(button => button.PrepareDestroy());
 
     void WinSequence_OnStateChanging(SequenceState state, Match3Manager manager)
     {

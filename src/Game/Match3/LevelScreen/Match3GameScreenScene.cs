@@ -14,6 +14,7 @@ static class Match3GameScreenScene
     const float TopHeight = 224;
     const float BottomHeight = 220;
     const float Margin = 36;
+    const float ToolStep = 212;
 
     /// <summary>From the centre of one button of the settings bar to the next.</summary>
     const float BarStep = 144;
@@ -49,7 +50,15 @@ static class Match3GameScreenScene
     {
         screen.bottomPanelTransform = screen.AddGroup("bottomPanel").Sized(PanelWidth, BottomHeight).Anchored(Anchor.Bottom).At(0, Margin + BottomHeight / 2);
         var content = screen.bottomPanelTransform.AddGroup("content").Sized(PanelWidth, BottomHeight).Sliding(screen, 0, -320);
+        AddTools(screen, content);
         screen.settingsBar = AddSettingsBar(content);
+    }
+
+    static void AddTools(Match3GameScreen screen, Component panel)
+    {
+        var tray = panel.AddRaised("Interface/panel", 3 * ToolStep + 40, BottomHeight).CatchingTouches();
+        screen.inLevelBoostersUIList =
+            [.. BoostersSettingsManager.InLevelBoosterTypes.Select((tool, place) => tray.AddToolButton(tool).At((place - 1) * ToolStep, 4))];
     }
 
     /// <summary>A button in the corner, above which the bar springs up. A touch beside the open bar closes it.</summary>
@@ -89,7 +98,8 @@ static class Match3GameScreenScene
 
     static Button AddTutorialButton(Component screen, string name, Vector2 side)
     {
-        var area = screen.AddArea(name, Color.Clear).Sized(Screen.Width / 2f, Screen.Height).Anchored(side).Pivoted(side).CatchingTouches();
+        var area = screen.AddArea(name, Color.Clear).Sized(TarvoMatch3ExternalManager.SidePanelWidth, Screen.Height)
+            .Anchored(side).Pivoted(side).CatchingTouches();
         area.Owner.SetActive(false);
         var button = area.Owner.Add<Button>();
         button.Style = null;

@@ -10,6 +10,7 @@ namespace Quenlith.Match3;
 /// <summary>Offers more moves for gems when they have run out. Closing it gives the level up, at the cost of a life.</summary>
 public class AddMovesPopup : BasePopup, IClosable
 {
+    const string BoostersBodyKey = "ui.addmoves.body.boosters";
     const string StuckTitleKey = "ui.addmoves.stuck.title";
     const string StuckBodyKey = "ui.addmoves.stuck.body";
 
@@ -18,6 +19,10 @@ public class AddMovesPopup : BasePopup, IClosable
     public UiTargets targets = null!;
     public Label spendCurrencyLabel = null!;
     public Image itemImage = null!;
+
+    /// <summary>An inactive picture beside that of the pack, copied for each booster in the pack.</summary>
+    public Image boosterTemplate = null!;
+
     public Label movesLabel = null!;
     public LocalizedLabel titleLocalize = null!;
     public LocalizedLabel bodyLocalize = null!;
@@ -75,7 +80,17 @@ public class AddMovesPopup : BasePopup, IClosable
         itemImage.Sprite = cachedProductEntities.ProductIconSprite;
         var moves = cachedProductEntities.Products.OfType<AddMovesBonus>().Sum(bonus => bonus.Count);
         movesLabel.Text = $"+{moves}";
+        foreach (var booster in cachedProductEntities.Products.OfType<IBoardBoosters>().SelectMany(product => product.Boosters))
+            ShowBooster(booster);
         bodyLocalize.Get<Label>().FillIn(moves);
+    }
+
+    void ShowBooster(InitialBoosterType booster)
+    {
+        var icon = boosterTemplate.Instantiate(boosterTemplate.Transform.Parent);
+        icon.Sprite = BoosterIcons.Of(booster);
+        icon.Owner.SetActive(true);
+        bodyLocalize.Term = BoostersBodyKey;
     }
 
     /// <summary>The level was lost with moves to spare, because no reshuffle could give it a match. More moves would be of no use.</summary>

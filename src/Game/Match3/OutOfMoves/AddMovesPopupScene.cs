@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Interface;
 using Engine.Text;
 using Quenlith.Kit;
 
@@ -15,8 +16,7 @@ static class AddMovesPopupScene
         popup.targets = panel.AddGoalProgress(760);
 
         var card = panel.AddCard(760, 340);
-        popup.itemImage = card.AddShowpiece("Interface/movesDisc", new(250, 250), raysSize: 330, y: 0);
-        popup.movesLabel = popup.itemImage.AddWhiteText("", TextSize.Display).Sized(240, 130).At(0, 4);
+        AddGoods(popup, card);
         popup.offer = card.Owner;
         popup.bodyLocalize = panel.AddText("ui.addmoves.body", TextSize.Body).Sized(760, 110).Get<LocalizedLabel>();
 
@@ -25,5 +25,17 @@ static class AddMovesPopupScene
         popup.giveUpButton = panel.AddButton(ButtonColor.Cream, "ui.addmoves.giveup", 620);
         popup.giveUpButton.AddPicture("Interface/heartBroken").Sized(96, 96).Anchored(Anchor.Right).At(-104, 4);
         popup.AddWallet(hasButtons: false).Fading(popup);
+    }
+
+    static void AddGoods(AddMovesPopup popup, Component card)
+    {
+        var row = card.AddGroup("goods").Stretched().Owner.Add<Row>();
+        row.Spacing = 20;
+        row.Alignment = Anchor.Center;
+        popup.itemImage = row.AddGroup("moves").Sized(250, 250).AddShowpiece("Interface/movesDisc", new(250, 250), raysSize: 330, y: 0);
+        popup.movesLabel = popup.itemImage.AddWhiteText("", TextSize.Display).Sized(240, 130).At(0, 4);
+        popup.boosterTemplate = row.AddArea("booster", Color.White).Sized(180, 180);
+        popup.boosterTemplate.KeepsAspect = true;
+        popup.boosterTemplate.Owner.SetActive(false);
     }
 }

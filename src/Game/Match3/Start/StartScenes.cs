@@ -16,6 +16,8 @@ static class StartScenes
         panel.AddText("ui.startmatch3.goals", TextSize.Large).Sized(700, 60);
         popup.targets = panel.AddGoals(760);
         AddPrize(panel);
+        panel.AddText("ui.startmatch3.boosters", TextSize.Large).Sized(700, 60);
+        panel.AddStartBoosters(760);
         popup.startLevelButton = panel.AddButton(ButtonColor.Green, "ui.startmatch3.play", 480, 136);
         popup.startLevelButtonSfxPath = Sounds.Click;
         popup.buttonLabelLocalize = popup.startLevelButton.Owner.FindInChildren<LocalizedLabel>(withInactive: true)!;

@@ -1,0 +1,176 @@
+using Engine;
+using Engine.Interface;
+using Modules.Match3;
+using Modules.Scheduling;
+using Modules.Singletons;
+using Quenlith.BoardAnalysis;
+using Quenlith.Match3.Fading;
+
+namespace Quenlith.Match3;
+
+/// <summary>While a tool is armed, darkens all but the tool's button and the cells on which it can be used.</summary>
+public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager>
+{
+    /// <summary>The button of the tool that was armed last.</summary>
+    Button? fadeSender;
+
+    Board? board;
+
+    /// <summary>Off while the camera travels, and while a tutorial has the spotlight. Each level begins with it on.</summary>
+    public bool IsFadeEnable { get; set; } = true;
+
+    public Match3GameScreen? Match3GameScreen => TarvoMatch3ExternalManager.Instance.Match3GameScreen;
+
+    static FadeManager Spotlight => FadeManager.Instance;
+
+    static BackgroundFadeManager? Background => BackgroundFadeManager.InstanceIfExist;
+
+    static FadeColorSettings Colors => TarvoVisualsLibrary.VisualsLibrary.TutorialFadeColorSettings;
+
+    static BoostersSettingsManager Stock => BoostersSettingsManager.Instance;
+
+    public void FadeIn(Button? sender)
+    {
+        if (!IsFadeEnable || board is null)
+            return;
+
+        Match3GameScreen?.SetSideButtonsActive(true);
+        ApplyColors();
+        Spotlight.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: true);
+        Background?.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: true);
+        Spotlight.SetObjectFadeImmune(sender?.Owner, isNeedGraphicRaycaster: true);
+        CutHoles(board);
+        Suspend(sender, Colors.FadeIn);
+        Spotlight.FadeIn(isNeedCatchTouches: false);
+        Background?.FadeIn();
+    }
+
+    public void FadeOut(Button? sender, Action? callback = null)
+    {
+        if (!IsFadeEnable)
+            return;
+
+        Match3GameScreen?.SetSideButtonsActive(false);
+        ApplyColors();
+        Suspend(sender, Colors.FadeOut);
+        Spotlight.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: false, callback);
+        Background?.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: false);
+    }
+
+    /// <summary>Puts an armed tool away, and ends its darkening at once.</summary>
+    public void ForceRemoveFade()
+    {
+        if (!IsFadeEnable || Stock.SelectedInLvlBoosterType == InLevelBoosterType.None)
+            return;
+
+        Disarm();
+        Spotlight.CompleteDynamic();
+        Background?.CompleteDynamic();
+    }
+
+    /// <summary>The boundary cells of a region, at their places in the interface's world.</summary>
+    public List<PolygonPartInitialInfo> GetPatternPositions(List<Cell> cells)
+    {
+        var walk = new CellPolygonCreator(board!, Vector2Int.Up);
+        walk.SetRegion(cells);
+        return ModifyPositions(walk.SearchPolygonCells().Select(cell => new PolygonPartInitialInfo(new(cell.X, cell.Y), cell.Transform.Position)));
+    }
+
+    public static List<PolygonPartInitialInfo> ModifyPositions(IEnumerable<PolygonPartInitialInfo> parts) =>
+        [.. parts.Select(part => part with { position = BoardSpace.ToInterface(part.position) })];
+
+    protected override void OnEnabled()
+    {
+        Match3Manager.Instance.OnM3SceneLoaded += BeginLevel;
+        Match3Manager.Instance.OnM3SceneUnloaded += EndLevel;
+        GameManager.Instance.PreLevelEnded += GameManager_PreLevelEnded;
+        GameManager.Instance.PostLevelEnded += GameManager_PostLevelEnded;
+    }
+
+    protected override void OnDisabled()
+    {
+        Match3Manager.InstanceIfExist?.OnM3SceneLoaded -= BeginLevel;
+        Match3Manager.InstanceIfExist?.OnM3SceneUnloaded -= EndLevel;
+        GameManager.InstanceIfExist?.PreLevelEnded -= GameManager_PreLevelEnded;
+        GameManager.InstanceIfExist?.PostLevelEnded -= GameManager_PostLevelEnded;
+    }
+
+    static void Disarm() => Stock.TrySelectInLvlBooster(InLevelBoosterType.None);
+
+    static void ApplyColors()
+    {
+        Spotlight.UpdateFadeColorSettings(Colors);
+        Background?.UpdateFadeColorSettings(Colors);
+    }
+
+    void CutHoles(Board cellsOf)
+    {
+        var definer = new RegionDefiner(cellsOf);
+        definer.DefineRegions(isLevelPart: true, checkDiagonals: false);
+        definer.SortRegions();
+        foreach (var outline in definer.Regions.Select(GetPatternPositions))
+        {
+            Spotlight.CutHoleByPerimetr(outline, cellsOf.HalfCellSize());
+            Background?.CutHole(outline, cellsOf.HalfCellSize());
+        }
+    }
+
+    /// <summary>By the clock and not by the fade's callback, which is lost when a tutorial clears the spotlight.</summary>
+    void Suspend(Button? button, float seconds)
+    {
+        if (!button.IsAlive())
+            return;
+
+        button.IsInteractable = false;
+        Scheduler.Instance.CallMethodWithDelay(this, () => button.IsInteractable = true, seconds, false);
+    }
+
+    void BeginLevel(Match3SceneManager scene)
+    {
+        IsFadeEnable = true;
+        board = Match3Manager.Instance.Board!;
+        board.LevelScrolled += ForceRemoveFade;
+        board.LevelScrollStarted += Board_LevelScrollStarted;
+        Stock.InLevelBoosterStateChanged += Stock_InLevelBoosterStateChanged;
+    }
+
+    /// <summary>A tool that is armed now would else still count as armed in the next level.</summary>
+    void EndLevel()
+    {
+        board = null;
+        fadeSender = null;
+        BoostersSettingsManager.InstanceIfExist?.InLevelBoosterStateChanged -= Stock_InLevelBoosterStateChanged;
+        BoostersSettingsManager.InstanceIfExist?.TrySelectInLvlBooster(InLevelBoosterType.None);
+    }
+
+    void Stock_InLevelBoosterStateChanged(InLevelBoosterType tool)
+    {
+        if (tool == InLevelBoosterType.None)
+        {
+            FadeOut(fadeSender);
+            return;
+        }
+
+        fadeSender = Match3GameScreen?.GetBoosterButtonProcessor(tool)?.Button;
+        FadeIn(fadeSender);
+    }
+
+    void Board_LevelScrollStarted(bool isStarted)
+    {
+        if (isStarted)
+            FadeOut(fadeSender);
+        IsFadeEnable = !isStarted;
+    }
+
+    void GameManager_PreLevelEnded(bool isWon)
+    {
+        if (IsFadeEnable)
+            Disarm();
+    }
+
+    void GameManager_PostLevelEnded(bool isWon, bool isInGameReason)
+    {
+        if (!isInGameReason)
+            ForceRemoveFade();
+    }
+}

@@ -9,7 +9,8 @@ readonly record struct Letterbox(int X, int Y, int Width, int Height)
     internal static Letterbox In(int width, int height)
     {
         var scale = Math.Min((double)width / Screen.Width, (double)height / Screen.Height);
-        var (inner, tall) = ((int)Math.Round(Screen.Width * scale), (int)Math.Round(Screen.Height * scale));
+        var inner = (int)Math.Round(Screen.Width * scale);
+        var tall = (int)Math.Round(Screen.Height * scale);
         return new Letterbox((width - inner) / 2, (height - tall) / 2, Math.Max(1, inner), Math.Max(1, tall));
     }
 

@@ -28,7 +28,8 @@ public static class ColorExtension
 
     public static float GetSaturation(this Color color)
     {
-        var (max, min) = (Largest(color), Smallest(color));
+        var max = Largest(color);
+        var min = Smallest(color);
         if (Floats.AreNearlyEqual(max, min))
             return 0;
         return (max - min) / (max + min <= 1 ? max + min : 2 - max - min);
@@ -37,8 +38,11 @@ public static class ColorExtension
     /// <summary>Degrees from 0 up to 360: red 0, green 120, blue 240; greys have 0.</summary>
     public static float GetHue(this Color color)
     {
-        var (r, g, b) = (color.r, color.g, color.b);
-        var (max, min) = (Largest(color), Smallest(color));
+        var r = color.r;
+        var g = color.g;
+        var b = color.b;
+        var max = Largest(color);
+        var min = Smallest(color);
         if (Floats.AreNearlyEqual(r, g) && Floats.AreNearlyEqual(g, b))
             return 0;
 

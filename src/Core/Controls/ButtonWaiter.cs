@@ -31,7 +31,9 @@ public class ButtonWaiter : Component
 
     protected override void OnStarted()
     {
-        (index, delayAcc, timers) = (0, 0, new float[dots.Count]);
+        index = 0;
+        delayAcc = 0;
+        timers = new float[dots.Count];
         foreach (var dot in dots)
         {
             dot.Transform.LocalPosition = new Vector3(-width / 2, 0, 0);

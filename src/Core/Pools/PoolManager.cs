@@ -25,7 +25,8 @@ public sealed class PoolManager : SingletonComponent<PoolManager>
             return known;
 
         var pool = Owner.AddChild($"{template.Name}Pool").Add<ObjectPool>();
-        (pool.template, pool.autoExtend) = (template, true);
+        pool.template = template;
+        pool.autoExtend = true;
         pools.Add(pool);
         return poolMap[template.Id] = pool;
     }

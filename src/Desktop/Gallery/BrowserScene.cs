@@ -43,7 +43,10 @@ sealed class BrowserScene : Component
     {
         var view = GalleryKit.AddScrollView(panel, -14, -40, 900, 1380);
         var grid = view.content!.Add<Grid>();
-        (grid.CellSize, grid.Spacing, grid.Columns, grid.FitsHeight) = (new(442, 212), new(4, 0), 2, true);
+        grid.CellSize = new(442, 212);
+        grid.Spacing = new(4, 0);
+        grid.Columns = 2;
+        grid.FitsHeight = true;
         foreach (var each in GalleryScenes.Subjects)
             AddCard(grid, each);
     }

@@ -17,10 +17,12 @@ sealed class Choices : Component
     internal static Choices Add(Component parent, float y)
     {
         var view = GalleryKit.AddView(parent, 1040, 160).At(0, y);
-        (view.isHorizontal, view.isVertical) = (true, false);
+        view.isHorizontal = true;
+        view.isVertical = false;
         var choices = view.Owner.Add<Choices>();
         choices.row = view.content!.Add<Row>();
-        (choices.row.FitsWidth, choices.row.Spacing) = (true, -28);
+        choices.row.FitsWidth = true;
+        choices.row.Spacing = -28;
         return choices;
     }
 
@@ -39,7 +41,8 @@ sealed class Choices : Component
     {
         var toggle = row.AddRaised("Interface/buttonCream", 200, 112).CatchingTouches().Owner.Add<Toggle>();
         toggle.Owner.Name = name;
-        (toggle.onSprite, toggle.offSprite) = (Sprite.Named("Interface/buttonRaspberry"), Sprite.Named("Interface/buttonCream"));
+        toggle.onSprite = Sprite.Named("Interface/buttonRaspberry");
+        toggle.offSprite = Sprite.Named("Interface/buttonCream");
         toggle.Group = group;
 
         var label = toggle.AddText("", 38).Stretched(40).At(0, 6);

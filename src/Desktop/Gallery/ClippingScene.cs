@@ -26,7 +26,12 @@ static class ClippingScene
         {
             var piece = GalleryKit.AddSprite("Pieces/flower", (i - 2.5f) * 130, 0, 0, window.Transform);
             piece.Transform.LocalScale *= 1.5f;
-            piece.Owner.Add<Motion>(motion => (motion.reach, motion.turn, motion.period) = (new Vector3(0, 150, 0), 90, 3 + i));
+            piece.Owner.Add<Motion>(motion =>
+            {
+                motion.reach = new Vector3(0, 150, 0);
+                motion.turn = 90;
+                motion.period = 3 + i;
+            });
         }
 
         GalleryKit.AddSprite("Board/cellLight", 0, -300, 2);

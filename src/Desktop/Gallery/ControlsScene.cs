@@ -58,7 +58,8 @@ static class ControlsScene
         for (var i = 0; i < 2; i++)
         {
             var toggle = row.AddPicture("Interface/toggleOff").Sized(168, 104).CatchingTouches().Owner.Add<Toggle>();
-            (toggle.onSprite, toggle.offSprite) = (Sprite.Named("Interface/toggleOn"), Sprite.Named("Interface/toggleOff"));
+            toggle.onSprite = Sprite.Named("Interface/toggleOn");
+            toggle.offSprite = Sprite.Named("Interface/toggleOff");
             toggle.IsOn = i == 0;
         }
 
@@ -77,7 +78,9 @@ static class ControlsScene
         var frame = canvas.AddFrame("Interface/panel", 1000, 1100).At(0, -370);
         var view = GalleryKit.AddScrollView(frame, -10, 0, 820, 960);
         var column = view.content!.Add<Column>();
-        (column.FitsHeight, column.Widths, column.Spacing) = (true, Sizing.Fill, 20);
+        column.FitsHeight = true;
+        column.Widths = Sizing.Fill;
+        column.Spacing = 20;
         AddCovers(column);
         for (var i = 0; i < 6; i++)
             AddLine(column, i);
@@ -87,9 +90,11 @@ static class ControlsScene
     static void AddCovers(Column list)
     {
         var view = GalleryKit.AddView(list, 820, 380);
-        (view.isHorizontal, view.isVertical) = (true, false);
+        view.isHorizontal = true;
+        view.isVertical = false;
         var row = view.content!.Add<Row>();
-        (row.FitsWidth, row.Spacing) = (true, 20);
+        row.FitsWidth = true;
+        row.Spacing = 20;
         foreach (var cover in covers)
             row.AddPicture($"Covers/{cover}").Sized(285, 380).CatchingTouches().Owner.Add<Button>();
     }
@@ -98,7 +103,9 @@ static class ControlsScene
     {
         string[] pieces = ["star", "clover", "heart", "drop", "flower", "moon"];
         var line = list.AddFrame("Interface/well", 820, 170).CatchingTouches().Owner.Add<Row>();
-        (line.Alignment, line.Padding, line.Spacing) = (new Vector2(0, 0.5f), new Border(30, 0, 30, 0), 20);
+        line.Alignment = new Vector2(0, 0.5f);
+        line.Padding = new Border(30, 0, 30, 0);
+        line.Spacing = 20;
         for (var i = 0; i <= number; i++)
             line.AddPicture($"Pieces/{pieces[number]}").Sized(110, 110);
         line.Add<Button>();
@@ -108,7 +115,10 @@ static class ControlsScene
     {
         var row = canvas.Owner.AddChild(name).Add<Row>();
         row.Get<RectTransform>().AnchoredPosition = new Vector2(0, y);
-        (row.FitsWidth, row.FitsHeight, row.Spacing, row.Alignment) = (true, true, spacing, new Vector2(0.5f));
+        row.FitsWidth = true;
+        row.FitsHeight = true;
+        row.Spacing = spacing;
+        row.Alignment = new Vector2(0.5f);
         return row;
     }
 }

@@ -34,7 +34,11 @@ static class FiguresScene
     {
         figure.Owner.Add<Dancer>().scale = scale;
         var star = GalleryKit.AddSprite("Pieces/star", 0, 0, -1, figure.Transform);
-        star.Owner.Add<BoneFollower>(follower => (follower.skeleton, follower.bone) = (figure, "pawLeft"));
+        star.Owner.Add<BoneFollower>(follower =>
+        {
+            follower.skeleton = figure;
+            follower.bone = "pawLeft";
+        });
     }
 
     /// <summary>Plays one animation after the other.</summary>

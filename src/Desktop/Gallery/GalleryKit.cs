@@ -49,7 +49,8 @@ static class GalleryKit
     {
         var view = AddView(parent, width, height).At(x, y);
         var bar = parent.AddFrame("Interface/scrollTrack", 24, height - 40).At(x + width / 2 + 24, y).CatchingTouches().Owner.Add<ScrollBar>();
-        (bar.view, bar.knob) = (view, bar.AddFrame("Interface/scrollKnob", 0, 0).Rect());
+        bar.view = view;
+        bar.knob = bar.AddFrame("Interface/scrollKnob", 0, 0).Rect();
         return view;
     }
 

@@ -19,7 +19,11 @@ static class GlassScene
         {
             var piece = GalleryKit.AddSprite($"Pieces/{pieces[i % 7]}", (i % 3 - 1) * 300, (i / 3 - 3) * 250);
             piece.Transform.LocalScale *= 1.5f;
-            piece.Owner.Add<Motion>(motion => (motion.reach, motion.period) = (new Vector3(150, 0, 0), 2 + i % 5));
+            piece.Owner.Add<Motion>(motion =>
+            {
+                motion.reach = new Vector3(150, 0, 0);
+                motion.period = 2 + i % 5;
+            });
         }
 
         var glass = new Material("Backdrop");

@@ -32,7 +32,10 @@ sealed class PicturesScene : Component
         var folders = Choices.Add(canvas, 130);
         var panel = canvas.AddRaised("Interface/panel", 1020, 840).At(0, -390).CatchingTouches();
         grid = GalleryKit.AddScrollView(panel, -14, 0, 920, 780).content!.Add<Grid>();
-        (grid.CellSize, grid.Spacing, grid.Columns, grid.FitsHeight) = (new(172), new(15), 5, true);
+        grid.CellSize = new(172);
+        grid.Spacing = new(15);
+        grid.Columns = 5;
+        grid.FitsHeight = true;
 
         var pictures = Resources.LoadAll<Sprite>("")
             .Where(sprite => !sprite.Name.StartsWith("People/", StringComparison.Ordinal))

@@ -32,7 +32,8 @@ sealed class SoundsScene : Component
         AddControls(canvas);
         var panel = canvas.AddRaised("Interface/panel", 1020, 1440).At(0, -90).CatchingTouches();
         var list = GalleryKit.AddScrollView(panel, -14, 0, 920, 1380).content!.Add<Column>();
-        (list.FitsHeight, list.Spacing) = (true, 12);
+        list.FitsHeight = true;
+        list.Spacing = 12;
         foreach (var clip in Resources.LoadAll<SoundClip>(""))
             AddLine(list, clip);
     }
@@ -50,7 +51,8 @@ sealed class SoundsScene : Component
         canvas.AddText("", 38).Sized(210, 100).At(215, 790).Text = "Next room";
         var wall = canvas.AddPicture("Interface/toggleOff").At(420, 790).CatchingTouches().Owner.Add<Toggle>();
         wall.Owner.Name = "Next room";
-        (wall.onSprite, wall.offSprite) = (Sprite.Named("Interface/toggleOn"), Sprite.Named("Interface/toggleOff"));
+        wall.onSprite = Sprite.Named("Interface/toggleOn");
+        wall.offSprite = Sprite.Named("Interface/toggleOff");
         wall.Changed += isOn => group.MoveTo(isOn ? 0.8f : 1, isOn ? Muffled : MixerGroup.Open, 0.3f);
     }
 
@@ -59,7 +61,8 @@ sealed class SoundsScene : Component
         var line = list.AddFrame("Interface/well", 920, 120).CatchingTouches().Owner.Add<Button>();
         line.Owner.Name = clip.Name;
         var played = line.AddArea("played", raspberry).Sized(850, 8).At(0, -42);
-        (played.DrawMode, played.FillAmount) = (DrawMode.Filled, 0);
+        played.DrawMode = DrawMode.Filled;
+        played.FillAmount = 0;
         line.AddPicture("Interface/iconPlay").Sized(72, 72).At(-400, 4);
         line.AddText("", 38).Aligned(TextAlignment.Left).Sized(600, 80).At(-30, 8).Text = clip.Name[(clip.Name.LastIndexOf('/') + 1)..];
         line.AddText("", 34).Aligned(TextAlignment.Right).Sized(180, 80).At(340, 8).Text = $"{clip.Length:0.0} s";

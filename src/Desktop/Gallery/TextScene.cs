@@ -41,7 +41,11 @@ static class TextScene
         var sign = GalleryKit.AddCanvas(null, order: 1);
         sign.IsInWorld = true;
         sign.Transform.LocalPosition = new Vector3(330, 760, 0);
-        sign.Owner.Add<Motion>(motion => (motion.reach, motion.turn) = (new Vector3(0, 20, 0), -5));
+        sign.Owner.Add<Motion>(motion =>
+        {
+            motion.reach = new Vector3(0, 20, 0);
+            motion.turn = -5;
+        });
         sign.AddFrame("Interface/panel", 360, 200);
         GalleryKit.AddText(sign, "«Шёлк и нитки»\nна углу…", 34).Sized(320, 160);
     }
@@ -79,7 +83,8 @@ static class TextScene
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 4; column++)
             {
-                var (x, y) = ((column - 1.5f) * 260, 20 - row * 170);
+                var x = (column - 1.5f) * 260;
+                var y = 20 - row * 170;
                 canvas.AddFrame("Interface/well", 250, 160).At(x, y);
                 var label = GalleryKit.AddText(canvas, "A <u>needle</u> and a <color=#d02a5c>long</color> thread", 26).Sized(210, 130).At(x, y);
                 label.Alignment = across[column] | upright[row];

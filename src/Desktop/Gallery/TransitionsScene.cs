@@ -15,13 +15,18 @@ static class TransitionsScene
         string[] patterns = ["_FadeProgress", "_RadialProgress", "_LinearProgress", "_LinearProgress", "_FocusProgress", "_RadialProgress"];
         for (var i = 0; i < patterns.Length; i++)
         {
-            var (x, y) = ((i % 2 - 0.5f) * 480, (1 - i / 2) * 600);
+            var x = (i % 2 - 0.5f) * 480;
+            var y = (1 - i / 2) * 600;
             canvas.AddPicture("Backgrounds/menu").Sized(324, 576).At(x, y);
             var cover = canvas.AddArea("cover", Color.Black).Sized(324, 576).At(x, y);
             cover.Material = new Material("Transition");
             if (i == 5)
                 cover.Material.Values.Set("_Direction", -1f);
-            cover.Owner.Add<Progress>(progress => (progress.pattern, progress.isAcross) = (patterns[i], i == 2));
+            cover.Owner.Add<Progress>(progress =>
+            {
+                progress.pattern = patterns[i];
+                progress.isAcross = i == 2;
+            });
         }
     }
 

@@ -57,7 +57,8 @@ sealed partial class EffectSource
     /// <summary>Numbers lie in one array of vectors, and a name stands for its part of one. The line stays one line.</summary>
     string Declare(Match uniform)
     {
-        var (type, name) = (uniform.Groups["type"].Value, uniform.Groups["name"].Value);
+        var type = uniform.Groups["type"].Value;
+        var name = uniform.Groups["name"].Value;
         if (type == "sampler2D")
         {
             textures.Add(name);

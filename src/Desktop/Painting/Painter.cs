@@ -178,7 +178,8 @@ sealed class Painter : IPainter, IDisposable
 
     void Upload()
     {
-        var (corners, triangles) = (list.Vertices, list.Indices);
+        var corners = list.Vertices;
+        var triangles = list.Indices;
         if (vertices is null || vertices.VertexCount < corners.Count)
         {
             vertices?.Dispose();

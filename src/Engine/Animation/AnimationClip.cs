@@ -19,8 +19,13 @@ public sealed class AnimationClip : Asset
     public AnimationClip() { }
 
     /// <summary>The duration is the least that it lasts, whatever its curves and calls.</summary>
-    public AnimationClip(string name, float duration = 0, bool loops = false) =>
-        (Name, leastDuration, Duration, Loops) = (name, duration, duration, loops);
+    public AnimationClip(string name, float duration = 0, bool loops = false)
+    {
+        Name = name;
+        leastDuration = duration;
+        Duration = duration;
+        Loops = loops;
+    }
 
     internal AnimationClip(ClipRecord record) : this(record.path, record.duration, record.loops)
     {

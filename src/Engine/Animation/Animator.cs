@@ -112,7 +112,8 @@ public sealed class Animator : Component, IAnimated
     void Enter(MachineState next)
     {
         var old = state;
-        (state, requested) = (next, null);
+        state = next;
+        requested = null;
         playing = next.Clip is null ? null : new PlayingClip(Owner, next.Clip);
         hasEnded = playing is null;
         Tell(old, static (behaviour, animator, state) => behaviour.OnExited(animator, state));

@@ -13,7 +13,8 @@ sealed class PlayingClip
 
     internal PlayingClip(SceneObject target, AnimationClip clip)
     {
-        (this.target, Clip) = (target, clip);
+        this.target = target;
+        Clip = clip;
         foreach (var curve in clip.curves)
         {
             var place = curve.Target.Length == 0 ? target.Transform : target.Transform.FindChild(curve.Target);

@@ -20,8 +20,12 @@ public sealed class Track
     /// <summary>A track that belongs to no skeleton, for those who need something to hold.</summary>
     public Track() { }
 
-    internal Track(SkeletonAnimation? animation, bool loops, float mixDuration) =>
-        (Animation, Loops, MixDuration) = (animation, loops, mixDuration);
+    internal Track(SkeletonAnimation? animation, bool loops, float mixDuration)
+    {
+        Animation = animation;
+        Loops = loops;
+        MixDuration = mixDuration;
+    }
 
     /// <summary>None brings the skeleton to rest.</summary>
     public SkeletonAnimation? Animation { get; }

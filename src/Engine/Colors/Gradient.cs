@@ -21,7 +21,8 @@ public sealed class Gradient
         if (index == 0)
             return colors[0].Color;
 
-        var (from, to) = (colors[index - 1], colors[index]);
+        var from = colors[index - 1];
+        var to = colors[index];
         return Color.Lerp(from.Color, to.Color, (place - from.Place) / (to.Place - from.Place));
     }
 }

@@ -38,7 +38,8 @@ public static class DebugPanel
     public static int Grid(Rect place, int chosen, IReadOnlyList<string> texts, int columns, float fontSize = 30)
     {
         var rows = (texts.Count + columns - 1) / columns;
-        var (width, height) = (place.Width / columns, place.Height / rows);
+        var width = place.Width / columns;
+        var height = place.Height / rows;
         for (var i = 0; i < texts.Count; i++)
         {
             var cell = Rect.FromSize(place.Min.X + i % columns * width, place.Min.Y + i / columns * height, width - 4, height - 4);

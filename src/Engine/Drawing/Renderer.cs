@@ -25,7 +25,8 @@ public abstract class Renderer : Visual, ISorted
     {
         get
         {
-            var (local, placement) = (Shape.Bounds, Placement);
+            var local = Shape.Bounds;
+            var placement = Placement;
             var bounds = Point(local.Min);
             bounds = bounds.Join(Point(local.Max));
             bounds = bounds.Join(Point(new Vector2(local.Min.X, local.Max.Y)));

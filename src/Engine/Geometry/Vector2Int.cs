@@ -20,7 +20,11 @@ public struct Vector2Int(int x, int y) : IEquatable<Vector2Int>
     public static bool operator ==(Vector2Int a, Vector2Int b) => a.Equals(b);
     public static bool operator !=(Vector2Int a, Vector2Int b) => !a.Equals(b);
 
-    public readonly void Deconstruct(out int x, out int y) => (x, y) = (this.x, this.y);
+    public readonly void Deconstruct(out int x, out int y)
+    {
+        x = this.x;
+        y = this.y;
+    }
 
     public readonly bool Equals(Vector2Int other) => x == other.x && y == other.y;
     public override readonly bool Equals(object? other) => other is Vector2Int vector && Equals(vector);

@@ -74,7 +74,8 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
         if (!IsUsable)
             return;
 
-        (isPressed, isLeft) = (true, false);
+        isPressed = true;
+        isLeft = false;
         ShowState();
         OnPressed(contact);
     }
@@ -92,7 +93,8 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
 
     void IHoverReceiver.OnHover(bool isOver)
     {
-        (this.isOver, isLeft) = (isOver, !isOver);
+        this.isOver = isOver;
+        isLeft = !isOver;
         ShowState();
     }
 

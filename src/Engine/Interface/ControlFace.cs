@@ -19,8 +19,10 @@ sealed class ControlFace(Control control)
         if (face is Image image)
             image.StateSprite = look.SpriteOf(state);
 
-        var (fromTint, toTint) = (face?.tint ?? Color.White, look.ColorOf(state));
-        var (fromScale, toScale) = (scale, look.ScaleOf(state));
+        var fromTint = face?.tint ?? Color.White;
+        var toTint = look.ColorOf(state);
+        var fromScale = scale;
+        var toScale = look.ScaleOf(state);
         if (atOnce || look.duration <= 0)
             Set(face, toTint, toScale);
         else if (fromTint != toTint || fromScale != toScale)

@@ -28,7 +28,9 @@ public sealed class DropDownList : Component
         Clear();
         Owner.SetActive(true);
         var canvas = Get<Canvas>();
-        (canvas.HasOwnOrder, canvas.SortingLayerName, canvas.SortingOrder) = (true, "UI", FrontOrder);
+        canvas.HasOwnOrder = true;
+        canvas.SortingLayerName = "UI";
+        canvas.SortingOrder = FrontOrder;
         AddCover();
         for (var i = 0; i < options.Count; i++)
         {

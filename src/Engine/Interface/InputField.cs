@@ -125,7 +125,9 @@ public sealed class InputField : Control, ITextReceiver
         if (label is null)
             return;
 
-        (label.Wraps, label.HasTags, label.Text) = (false, false, text);
+        label.Wraps = false;
+        label.HasTags = false;
+        label.Text = text;
         var point = label.WidthBefore(isWriting ? line.Caret : 0);
         var room = label.RectTransform.Size.X - CaretWidth;
         var least = MathF.Min(0, room - label.WidthBefore(text.Length));

@@ -88,7 +88,8 @@ public sealed class RectTransform : Component
     /// <summary>Fills the parent, with a margin at each side.</summary>
     public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
-        (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
+        anchorMin = Vector2.Zero;
+        anchorMax = Vector2.One;
         sizeDelta = new Vector2(-left - right, -bottom - top);
         anchoredPosition = new Vector2(left, bottom) * (Vector2.One - pivot) - new Vector2(right, top) * pivot;
         Place();
@@ -98,7 +99,8 @@ public sealed class RectTransform : Component
     public bool Contains(Vector3 worldPoint)
     {
         var point = Transform.InverseTransformPoint(worldPoint);
-        var (min, max) = (Min, Max);
+        var min = Min;
+        var max = Max;
         return point.X >= min.X && point.Y >= min.Y && point.X <= max.X && point.Y <= max.Y;
     }
 
@@ -180,7 +182,8 @@ public sealed class RectTransform : Component
     {
         if (!isResizeQueued)
         {
-            (isResizeQueued, toldSize) = (true, size);
+            isResizeQueued = true;
+            toldSize = size;
             Layouts.QueueResized(this);
         }
 

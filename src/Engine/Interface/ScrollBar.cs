@@ -30,9 +30,12 @@ public sealed class ScrollBar : Control, IDragReceiver
 
         var share = view.VisibleFraction[Axis];
         var low = Math.Clamp(view.NormalizedPosition[Axis], 0, 1) * (1 - share);
-        var (min, max) = (Vector2.Zero, Vector2.One);
-        (min[Axis], max[Axis]) = (low, low + share);
-        (knob.AnchorMin, knob.AnchorMax) = (min, max);
+        var min = Vector2.Zero;
+        var max = Vector2.One;
+        min[Axis] = low;
+        max[Axis] = low + share;
+        knob.AnchorMin = min;
+        knob.AnchorMax = max;
         knob.Owner.SetActive(share < 1);
     }
 

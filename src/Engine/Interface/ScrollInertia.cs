@@ -60,7 +60,8 @@ sealed class ScrollInertia
     /// <summary>Let go, it comes to rest at a multiple of the step: the next one at least, if it was thrown.</summary>
     internal void Settle(float offset, float step)
     {
-        var (place, rest) = (offset / step, MathF.Round((offset + speed * Foresight) / step));
+        var place = offset / step;
+        var rest = MathF.Round((offset + speed * Foresight) / step);
         if (speed > Fast)
             rest = MathF.Max(rest, MathF.Floor(place) + 1);
         else if (speed < -Fast)

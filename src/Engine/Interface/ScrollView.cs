@@ -39,7 +39,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     {
         get
         {
-            var (offset, reach) = (Offset, Range);
+            var offset = Offset;
+            var reach = Range;
             return new Vector2(reach.X > 0 ? offset.X / reach.X : 0, reach.Y > 0 ? 1 - offset.Y / reach.Y : 1);
         }
         set
@@ -69,7 +70,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 
             var view = Get<RectTransform>();
             var place = content.Transform.LocalPosition;
-            var (min, max) = (content.Min * ContentScale, content.Max * ContentScale);
+            var min = content.Min * ContentScale;
+            var max = content.Max * ContentScale;
             return new Vector2(view.Min.X - place.X - min.X, place.Y + max.Y - view.Max.Y);
         }
         set
@@ -83,7 +85,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     /// <summary>Goes on by so many steps, to the right and downwards.</summary>
     public void Skip(int right, int down = 0)
     {
-        var (reach, offset) = (Range, Offset);
+        var reach = Range;
+        var offset = Offset;
         inertiaX.Skip(offset.X, reach.X, step, right);
         inertiaY.Skip(offset.Y, reach.Y, step, down);
     }
@@ -105,7 +108,8 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     protected override void OnAfterFrame(float deltaTime)
     {
         KeepInside();
-        var (offset, seconds) = (Offset, Time.RealDelta);
+        var offset = Offset;
+        var seconds = Time.RealDelta;
         if (isHeld && !Finger.IsDown)
             LetGo(offset);
         if (isDragged)
@@ -142,7 +146,9 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 
     void IDragReceiver.OnDragged(Contact contact)
     {
-        var (way, reach, size) = (contact.DragSeenFrom(Transform), Range, Size);
+        var way = contact.DragSeenFrom(Transform);
+        var reach = Range;
+        var size = Size;
         Offset = new Vector2(ScrollInertia.Resist(dragStart.X - way.X, reach.X, size.X), ScrollInertia.Resist(dragStart.Y + way.Y, reach.Y, size.Y));
     }
 

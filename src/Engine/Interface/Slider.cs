@@ -56,7 +56,8 @@ public sealed class Slider : Control, IDragReceiver
     /// <summary>Sets the numbers at both ends.</summary>
     public void SetRange(float minimum, float maximum)
     {
-        (this.minimum, this.maximum) = (minimum, maximum);
+        this.minimum = minimum;
+        this.maximum = maximum;
         Value = value;
         Show();
     }

@@ -10,7 +10,11 @@ sealed class TextEditBuffer
     /// <summary>The number of characters before the caret.</summary>
     internal int Caret { get; private set; }
 
-    internal void Set(string text) => (Text, Caret) = (text, Math.Min(Caret, text.Length));
+    internal void Set(string text)
+    {
+        Text = text;
+        Caret = Math.Min(Caret, text.Length);
+    }
 
     internal void MoveTo(int caret) => Caret = Math.Clamp(caret, 0, Text.Length);
 
@@ -43,5 +47,9 @@ sealed class TextEditBuffer
 
     int Right => Math.Min(Text.Length, Caret + (Caret < Text.Length && char.IsHighSurrogate(Text[Caret]) ? 2 : 1));
 
-    void Remove(int start, int end) => (Text, Caret) = (Text.Remove(start, end - start), start);
+    void Remove(int start, int end)
+    {
+        Text = Text.Remove(start, end - start);
+        Caret = start;
+    }
 }

@@ -50,7 +50,8 @@ public sealed partial class Transform
         if (parent is not null && parent.IsDescendantOf(this))
             throw new InvalidOperationException($"Cannot make {parent.Owner} the parent of {Owner}: it is one of its descendants.");
 
-        var (placement, rotation) = (World, Rotation);
+        var placement = World;
+        var rotation = Rotation;
         Detach();
         this.parent = parent;
         if (parent is null)

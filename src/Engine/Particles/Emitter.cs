@@ -21,7 +21,10 @@ sealed class Emitter(ParticleSystem system)
     /// <summary>Begins the first round.</summary>
     internal void Begin()
     {
-        (IsOn, clock, due, wayDue) = (true, 0, 0, 0);
+        IsOn = true;
+        clock = 0;
+        due = 0;
+        wayDue = 0;
         ResetPosition();
     }
 

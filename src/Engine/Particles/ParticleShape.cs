@@ -8,12 +8,14 @@ static class ParticleShape
 {
     internal static void Add(Mesh mesh, in Particle particle, float growth, Color tint)
     {
-        var (place, texels) = (Rect.Around(Vector2.Zero, Vector2.One), new Rect(Vector2.Zero, Vector2.One));
+        var place = Rect.Around(Vector2.Zero, Vector2.One);
+        var texels = new Rect(Vector2.Zero, Vector2.One);
         if (particle.sprite is { } sprite)
         {
             var scale = 1 / MathF.Max(sprite.Size.X, sprite.Size.Y);
             var pivot = sprite.Pivot * sprite.Size;
-            (place, texels) = (new Rect((sprite.Drawn.Min - pivot) * scale, (sprite.Drawn.Max - pivot) * scale), sprite.Texels);
+            place = new Rect((sprite.Drawn.Min - pivot) * scale, (sprite.Drawn.Max - pivot) * scale);
+            texels = sprite.Texels;
         }
 
         mesh.Use(particle.sprite?.Texture);
@@ -24,7 +26,8 @@ static class ParticleShape
         var width = size * (particle.flutterRate == 0 ? 1 : MathF.Cos(particle.flutter * MathF.Tau));
         foreach (ref var vertex in mesh.Vertices[^4..])
         {
-            var (x, y) = (vertex.position.X * width, vertex.position.Y * size);
+            var x = vertex.position.X * width;
+            var y = vertex.position.Y * size;
             vertex.position = particle.position + new Vector3(x * cos - y * sin, x * sin + y * cos, 0);
         }
     }

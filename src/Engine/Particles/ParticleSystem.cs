@@ -103,7 +103,9 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
         base.OnSwitched();
         if (!isOn)
         {
-            (isPlaying, isPaused, LiveCount) = (false, false, 0);
+            isPlaying = false;
+            isPaused = false;
+            LiveCount = 0;
             emitter.End();
             ReplaceBuffer([]);
         }

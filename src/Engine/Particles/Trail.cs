@@ -97,7 +97,8 @@ public sealed class Trail : Renderer, IAnimated
 
         if (old == 0)
             return;
-        var (last, next) = (points[old - 1], points[old]);
+        var last = points[old - 1];
+        var next = points[old];
         points[old - 1] = new Point(Vector3.Lerp(last.Place, next.Place, (last.Age - time) / (last.Age - next.Age)), time);
         points.RemoveRange(0, old - 1);
     }
@@ -127,7 +128,8 @@ public sealed class Trail : Renderer, IAnimated
     void AddHead(Mesh mesh)
     {
         const int Pieces = 8;
-        var (place, color) = (points[^1].Place, mesh.Vertices[1].color);
+        var place = points[^1].Place;
+        var color = mesh.Vertices[1].color;
         var half = mesh.Vertices[0].position - place;
         var center = mesh.AddVertex(new Vertex(place, default, color));
         for (var i = 0; i <= Pieces; i++)

@@ -11,7 +11,11 @@ public sealed class Routine
     int waitsSincePass;
     bool isStepping;
 
-    internal Routine(Component owner, IEnumerator<Wait> steps) => (Owner, this.steps) = (owner, steps);
+    internal Routine(Component owner, IEnumerator<Wait> steps)
+    {
+        Owner = owner;
+        this.steps = steps;
+    }
 
     /// <summary>Not yet ended and not stopped.</summary>
     public bool IsRunning { get; private set; }

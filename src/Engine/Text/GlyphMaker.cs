@@ -45,7 +45,10 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
         if (field is null)
             return Cut(glyph, null!, record.size);
 
-        (glyph.width, glyph.height, glyph.left, glyph.top) = (field.Width, field.Height, field.Left, field.Top);
+        glyph.width = field.Width;
+        glyph.height = field.Height;
+        glyph.left = field.Left;
+        glyph.top = field.Top;
         Place(glyph);
         for (var row = 0; row < field.Height; row++)
             for (var column = 0; column < field.Width; column++)
@@ -67,10 +70,13 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
         if (page is null || y + glyph.height > PageHeight)
         {
             page = new Texture(new Picture(PageWidth, PageHeight)) { Name = $"{font.Name}, drawn on demand" };
-            (x, y, rowHeight) = (0, 0, 0);
+            x = 0;
+            y = 0;
+            rowHeight = 0;
         }
 
-        (glyph.x, glyph.y) = (x, y);
+        glyph.x = x;
+        glyph.y = y;
         x += glyph.width + 1;
         rowHeight = Math.Max(rowHeight, glyph.height + 1);
     }

@@ -28,7 +28,9 @@ public sealed unsafe class GlyphOutlines
 
         int ascent, descent, gap;
         StbTrueType.stbtt_GetFontVMetrics(font, &ascent, &descent, &gap);
-        (Ascent, Descent, LineHeight) = (ascent * scale, -descent * scale, (ascent - descent + gap) * scale);
+        Ascent = ascent * scale;
+        Descent = -descent * scale;
+        LineHeight = (ascent - descent + gap) * scale;
     }
 
     public bool Has(int codepoint) => StbTrueType.stbtt_FindGlyphIndex(font, codepoint) != 0;

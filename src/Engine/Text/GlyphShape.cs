@@ -27,8 +27,10 @@ sealed class GlyphShape
         this.spread = spread;
         var lowest = outline.Select(line => line.From).Aggregate(Vector2.Min);
         var highest = outline.Select(line => line.From).Aggregate(Vector2.Max);
-        (left, top) = ((int)MathF.Floor(lowest.X) - spread, (int)MathF.Ceiling(highest.Y) + spread);
-        (width, height) = ((int)MathF.Ceiling(highest.X) + spread - left, top - (int)MathF.Floor(lowest.Y) + spread);
+        left = (int)MathF.Floor(lowest.X) - spread;
+        top = (int)MathF.Ceiling(highest.Y) + spread;
+        width = (int)MathF.Ceiling(highest.X) + spread - left;
+        height = top - (int)MathF.Floor(lowest.Y) + spread;
 
         contours = outline.ConvertAll(line => new GlyphLine(ToField(line.From), ToField(line.To)));
         foreach (var line in contours)
@@ -72,7 +74,9 @@ sealed class GlyphShape
             return;
 
         var aside = new Vector2(-along.Y, along.X) / length * HairsBreadth;
-        var (start, middle, end) = (IsEdge(0.02f), IsEdge(0.5f), IsEdge(0.98f));
+        var start = IsEdge(0.02f);
+        var middle = IsEdge(0.5f);
+        var end = IsEdge(0.98f);
         if (start == middle && middle == end || length < 10 * HairsBreadth)
         {
             if (middle)

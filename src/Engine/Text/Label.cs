@@ -183,8 +183,10 @@ public sealed class Label : Graphic, IMeasured, ITypedText
 
     protected override void Build(Mesh mesh)
     {
-        (drawnColor, drawnStyle) = (Color.WithAlpha(1), StyleVersion);
-        var (lower, upper) = (new Vector2(margins.Left, margins.Bottom), new Vector2(margins.Right, margins.Top));
+        drawnColor = Color.WithAlpha(1);
+        drawnStyle = StyleVersion;
+        var lower = new Vector2(margins.Left, margins.Bottom);
+        var upper = new Vector2(margins.Right, margins.Top);
         var place = new Rect(RectTransform.Min + lower, RectTransform.Max - upper);
         var size = FittingSize(place.Size);
         Read().Arrange(place.Size / size, RoomIn(place.Width, size), alignment);
@@ -199,7 +201,8 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         if (smallestSize <= 0 || smallestSize >= fontSize || Fits(fontSize))
             return fontSize;
 
-        var (small, large) = (smallestSize, fontSize);
+        var small = smallestSize;
+        var large = fontSize;
         while (large - small > 0.25f)
         {
             var middle = (small + large) / 2;

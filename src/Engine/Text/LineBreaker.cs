@@ -20,7 +20,8 @@ sealed class LineBreaker
     internal void Break(Letters letters, float room, float spacing)
     {
         lines.Clear();
-        (Width, BreaksWords) = (0, false);
+        Width = 0;
+        BreaksWords = false;
         var start = 0;
         var pen = 0f;
 
@@ -34,7 +35,10 @@ sealed class LineBreaker
             if (letter.character == '\n')
             {
                 Add(new TextLine(start, i, width, true));
-                (start, next, pen, width) = (i + 1, i + 1, 0, 0);
+                start = i + 1;
+                next = i + 1;
+                pen = 0;
+                width = 0;
                 continue;
             }
 
@@ -43,7 +47,8 @@ sealed class LineBreaker
             {
                 if (i == start || letters[i - 1].character != ' ')
                     good = new TextLine(start, i, width, false);
-                (next, pen) = (i + 1, end);
+                next = i + 1;
+                pen = end;
                 continue;
             }
 
@@ -52,11 +57,14 @@ sealed class LineBreaker
                 BreaksWords |= next == start;
                 Add(next > start ? good : new TextLine(start, i, width, false));
                 start = next = next > start ? next : i;
-                (i, pen, width) = (start - 1, 0, 0);
+                i = start - 1;
+                pen = 0;
+                width = 0;
                 continue;
             }
 
-            (pen, width) = (end, end - spacing);
+            pen = end;
+            width = end - spacing;
             if (letter.character is '-' or '–' or '—' && i > start && letters[i - 1].character != ' ')
             {
                 good = new TextLine(start, i + 1, width, false);

@@ -23,7 +23,9 @@ sealed class TextBlock
 
     internal void Read(ReadOnlySpan<char> text, Font font, float spacing, float lineSpacing, bool hasTags)
     {
-        (this.font, this.spacing, lineHeight) = (font, spacing, font.LineHeight + lineSpacing);
+        this.font = font;
+        this.spacing = spacing;
+        lineHeight = font.LineHeight + lineSpacing;
         letters.Read(text, font, spacing, hasTags);
     }
 

@@ -30,8 +30,13 @@ sealed class TextPainter
     float size;
 
     /// <summary>Text is drawn from this upper left corner on.</summary>
-    internal void Begin(Mesh mesh, Font font, Vector2 corner, float size) =>
-        (this.mesh, this.font, this.corner, this.size) = (mesh, font, corner, size);
+    internal void Begin(Mesh mesh, Font font, Vector2 corner, float size)
+    {
+        this.mesh = mesh;
+        this.font = font;
+        this.corner = corner;
+        this.size = size;
+    }
 
     /// <param name="visible">How many letters are shown.</param>
     internal void Add(Letters letters, List<TextLine> lines, int visible, TextStyle style, Color color)
@@ -97,7 +102,8 @@ sealed class TextPainter
     void Add(Glyph glyph, Rect place, Rect texels, Layer layer, Color? color, bool isBold)
     {
         var boldness = isBold ? BoldTag : 0;
-        var (min, max) = (corner + (place.Min + layer.Offset) * size, corner + (place.Max + layer.Offset) * size);
+        var min = corner + (place.Min + layer.Offset) * size;
+        var max = corner + (place.Max + layer.Offset) * size;
         mesh.Use(glyph.Texture);
         mesh.AddQuad(new Rect(min, max), texels, layer.IsFace && color is { } own ? own : layer.Color);
         var normal = new Vector3(FieldOf(layer.Growth + boldness), FieldOf(layer.Softness),

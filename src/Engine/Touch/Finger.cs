@@ -38,7 +38,9 @@ public static class Finger
     internal static void Press(Vector2 point)
     {
         Lift();
-        (state.Value.point, state.Value.isDown, state.Value.wentDown) = (point, true, true);
+        state.Value.point = point;
+        state.Value.isDown = true;
+        state.Value.wentDown = true;
         Touches.Begin(point);
     }
 
@@ -56,7 +58,8 @@ public static class Finger
         if (!state.Value.isDown)
             return;
 
-        (state.Value.isDown, state.Value.wentUp) = (false, true);
+        state.Value.isDown = false;
+        state.Value.wentUp = true;
         Touches.End();
     }
 

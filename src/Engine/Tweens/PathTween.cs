@@ -24,7 +24,8 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
     /// </summary>
     public PathTween Turning(float angle = 0, float ahead = 0.01f)
     {
-        (turnedBy, lookAhead) = (angle, ahead);
+        turnedBy = angle;
+        lookAhead = ahead;
         return this;
     }
 

@@ -25,7 +25,8 @@ public sealed class Tween<T>(Func<T> get, Action<T> set, T goal, float duration)
     {
         var present = get();
         var from = isRelative ? Arithmetic<T>.Add(present, goal, 1) : goal;
-        (goal, isRelative) = (present, false);
+        goal = present;
+        isRelative = false;
         return From(from);
     }
 
@@ -39,7 +40,8 @@ public sealed class Tween<T>(Func<T> get, Action<T> set, T goal, float duration)
     internal override void GoOn()
     {
         base.GoOn();
-        (goal, isRelative) = (change, true);
+        goal = change;
+        isRelative = true;
     }
 
     protected override void ReadStart() => SetStart(get());

@@ -8,7 +8,9 @@ public static class TweenSettings
     /// <summary>Linear unless told otherwise. Flashes end at the end value after an odd number of strokes, else at the start.</summary>
     public static T Ease<T>(this T tween, Ease ease, int strokes = Easing.FlashStrokes) where T : Tween
     {
-        (tween.ease, tween.strokes, tween.curve) = (ease, strokes, null);
+        tween.ease = ease;
+        tween.strokes = strokes;
+        tween.curve = null;
         return tween;
     }
 

@@ -61,11 +61,13 @@ public partial class ApplicationManager : SingletonComponent<ApplicationManager>
 
     static void LimitResolution()
     {
-        var (width, height) = (Screen.Width * Screen.Density, Screen.Height * Screen.Density);
+        var width = Screen.Width * Screen.Density;
+        var height = Screen.Height * Screen.Density;
         if (Screen.DotsPerInch > MostDotsPerInch)
         {
             var factor = MostDotsPerInch / Screen.DotsPerInch;
-            (width, height) = (MathF.Truncate(factor * width), MathF.Truncate(factor * height));
+            width = MathF.Truncate(factor * width);
+            height = MathF.Truncate(factor * height);
             Screen.MostDensity = height / Screen.Height;
             CustomDebug.LogFormat("Try to set resolition to {0}x{1}", width, height);
         }

@@ -26,7 +26,8 @@ public static class Popups
         panel.AddPicture("Interface/ornamentFlowers").Anchored(Anchor.BottomLeft).At(54, 48).IgnoringLayout();
         if (hasCross)
             popup.closeButton = panel.AddRoundButton(ButtonColor.Raspberry, "iconClose").Anchored(Anchor.TopRight).At(-32, -40).IgnoringLayout();
-        (popup.openSfxPath, popup.closeButtonSfxPath) = (Sounds.Open, Sounds.Close);
+        popup.openSfxPath = Sounds.Open;
+        popup.closeButtonSfxPath = Sounds.Close;
         return (popup, panel);
     }
 

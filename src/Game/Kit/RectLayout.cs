@@ -49,7 +49,10 @@ public static class RectLayout
     public static T Stacked<T>(this T part, float spacing, Border padding = default) where T : Component
     {
         var column = part.Owner.Add<Column>();
-        (column.Spacing, column.Padding, column.Alignment, column.FitsHeight) = (spacing, padding, new Vector2(0.5f, 1), true);
+        column.Spacing = spacing;
+        column.Padding = padding;
+        column.Alignment = new Vector2(0.5f, 1);
+        column.FitsHeight = true;
         return part;
     }
 

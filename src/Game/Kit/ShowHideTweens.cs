@@ -64,7 +64,10 @@ public static class ShowHideTweens
     static UiControl.TweenData Make(Component part, TweenKind kind, float duration, Ease ease, Action<TweenComponent> set)
     {
         var tween = part.Add<TweenComponent>();
-        (tween.kind, tween.Duration, tween.ease, tween.isUnscaled) = (kind, duration, ease, true);
+        tween.kind = kind;
+        tween.Duration = duration;
+        tween.ease = ease;
+        tween.isUnscaled = true;
         set(tween);
         return new UiControl.TweenData { tween = tween };
     }

@@ -19,7 +19,12 @@ public static class Switches
         var toggle = field.AddPicture("Interface/toggleOn").Anchored(Anchor.Right).At(-Inset - 26, 0);
         var button = field.Owner.Add<Button>();
         button.Style!.pressedScale = 0.97f;
-        return field.Owner.Add<UiOnOffButon>(parts => (parts.button, parts.buttonIcon, parts.onSprite, parts.offSprite) =
-            (button, toggle, Sprite.Named("Interface/toggleOn"), Sprite.Named("Interface/toggleOff")));
+        return field.Owner.Add<UiOnOffButon>(parts =>
+        {
+            parts.button = button;
+            parts.buttonIcon = toggle;
+            parts.onSprite = Sprite.Named("Interface/toggleOn");
+            parts.offSprite = Sprite.Named("Interface/toggleOff");
+        });
     }
 }

@@ -34,7 +34,11 @@ static class MenuScreenScene
     {
         var list = screen.AddGroup("list").Anchored(Anchor.Top).Pivoted(Anchor.Top).At(0, -ListTop).Sized(1080, ListHeight);
         var content = list.AddGroup("stories").Anchored(Anchor.Top).Pivoted(Anchor.Top).Sized(1080, ListHeight).Stacked(0);
-        screen.scrollRect = list.Owner.Add<ScrollView>(view => (view.content, view.step) = (content, ListHeight));
+        screen.scrollRect = list.Owner.Add<ScrollView>(view =>
+        {
+            view.content = content;
+            view.step = ListHeight;
+        });
         screen.scrollContainer = content;
         screen.mainCell = StoryRow.AddMain(content, ListHeight);
         screen.uiStoryCategoryTemplate = StoryRow.AddTemplate(content, ListHeight);

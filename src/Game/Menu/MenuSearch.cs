@@ -25,7 +25,9 @@ static class MenuSearch
         var content = sheet.contentCanvas;
         var message = content.AddText("ui.search.hint", TextSize.Body).Sized(800, 160).At(0, 40);
         var grid = content.AddGroup("found").At(0, 56).Sized(960, CoverHeight).Owner.Add<Grid>();
-        (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(CoverWidth, CoverHeight), new Vector2(64, 60), new Vector2(0.5f, 1));
+        grid.CellSize = new Vector2(CoverWidth, CoverHeight);
+        grid.Spacing = new Vector2(64, 60);
+        grid.Alignment = new Vector2(0.5f, 1);
         var cell = AddCell(content);
 
         var button = bar.AddFrame("Interface/well", FieldWidth, FieldHeight).At(-24, 0).CatchingTouches();
@@ -55,7 +57,11 @@ static class MenuSearch
         var content = sheet.AddGroup("content").Stretched(24).Owner.Add<Canvas>();
         content.Enabled = false;
         content.Owner.Add<ClipRectangle>();
-        return sheet.Owner.Add<UiStretchElement>(stretch => (stretch.contentCanvas, stretch.animationCurve) = (content, rising));
+        return sheet.Owner.Add<UiStretchElement>(stretch =>
+        {
+            stretch.contentCanvas = content;
+            stretch.animationCurve = rising;
+        });
     }
 
     /// <summary>Covers the button but for its sign, which turns into a cross.</summary>

@@ -32,7 +32,11 @@ static class StoryRow
         var cell = AddCell(row);
         row.Owner.SetActive(false);
         return row.Owner.Add<UiStoryCategory>(category =>
-            (category.categoryLabel, category.gridLayout, category.uiStoryCellTemplate) = (name, grid, cell));
+        {
+            category.categoryLabel = name;
+            category.gridLayout = grid;
+            category.uiStoryCellTemplate = cell;
+        });
     }
 
     /// <summary>A line for one story alone, whose cover is larger.</summary>
@@ -60,8 +64,11 @@ static class StoryRow
         cell.Owner.Add<Dangling>();
         return cell.Owner.Add<UiStoryCell>(parts =>
         {
-            (parts.comingSoonObject, parts.descriptionLabel) = (ribbon.Owner, description);
-            (parts.stateObject, parts.stateImage, parts.completeSprite) = (mark.Owner, mark, Sprite.Named("Interface/tick"));
+            parts.comingSoonObject = ribbon.Owner;
+            parts.descriptionLabel = description;
+            parts.stateObject = mark.Owner;
+            parts.stateImage = mark;
+            parts.completeSprite = Sprite.Named("Interface/tick");
         });
     }
 
@@ -72,13 +79,20 @@ static class StoryRow
         var view = row.AddGroup("covers").Anchored(Anchor.Bottom).Pivoted(Anchor.Bottom).Sized(Width, height);
         var content = view.AddGroup("content").Anchored(Anchor.TopLeft).Pivoted(Anchor.TopLeft).Sized(Width, height);
         view.Owner.Add<ScrollView>(scroll =>
-            (scroll.content, scroll.isHorizontal, scroll.isVertical, scroll.step) = (content, true, false, CoverWidth + Gap));
+        {
+            scroll.content = content;
+            scroll.isHorizontal = true;
+            scroll.isVertical = false;
+            scroll.step = CoverWidth + Gap;
+        });
         view.Owner.Add<WashingLine>(line => line.tapSfxPath = Sounds.Switch);
         AddWashing(content, "stockings", 0, 128);
         AddWashing(content, "dollDress", 1, -138);
 
         var grid = content.Owner.Add<Grid>();
-        (grid.CellSize, grid.Spacing, grid.FitsWidth) = (new Vector2(CoverWidth, CoverHeight), new Vector2(Gap, 0), true);
+        grid.CellSize = new Vector2(CoverWidth, CoverHeight);
+        grid.Spacing = new Vector2(Gap, 0);
+        grid.FitsWidth = true;
         grid.Padding = new Border(Side, 0, Side, PegRoom + Drop);
         return grid;
     }

@@ -21,7 +21,8 @@ public class UiStoryCategory : Component
 
     public void Initialize(string categoryName, List<StorySettings> stories)
     {
-        (this.categoryName, cachedStoriesSettings) = (categoryName, stories);
+        this.categoryName = categoryName;
+        cachedStoriesSettings = stories;
         Owner.Name = categoryName;
         ShowName(StoryLocalizationManager.CurrentLanguage);
         foreach (var story in stories)

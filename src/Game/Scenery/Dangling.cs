@@ -23,7 +23,11 @@ public sealed class Dangling : Component
     /// <summary>A finger touches it, and pushes the side that it touches back.</summary>
     public void Knock(Contact contact) => turning += contact.SeenFrom(Transform).X > 0 ? KnockStrength : -KnockStrength;
 
-    protected override void OnEnabled() => (lastX, lastSpeed) = (Transform.Position.X, 0);
+    protected override void OnEnabled()
+    {
+        lastX = Transform.Position.X;
+        lastSpeed = 0;
+    }
 
     protected override void OnFrame(float deltaTime)
     {
@@ -36,6 +40,7 @@ public sealed class Dangling : Component
         turning += (lastSpeed - speed) * Inertia - (Gravity * angle + Friction * turning) * seconds;
         angle = Math.Clamp(angle + turning * seconds, -Farthest, Farthest);
         Transform.LocalAngle = angle;
-        (lastX, lastSpeed) = (x, speed);
+        lastX = x;
+        lastSpeed = speed;
     }
 }

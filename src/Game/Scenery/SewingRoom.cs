@@ -18,7 +18,8 @@ static class SewingRoom
         var bunting = room.AddGroup("bunting");
         for (var i = 0; i < Count; i++)
         {
-            var (place, next) = (OnCord((i + 0.5f) / Count), OnCord((i + 0.6f) / Count));
+            var place = OnCord((i + 0.5f) / Count);
+            var next = OnCord((i + 0.6f) / Count);
             var slope = MathF.Atan2(next.Y - place.Y, next.X - place.X) * 180 / MathF.PI;
             bunting.AddPicture($"Scenery/flag{flags[i % flags.Length]}").At(place.X, place.Y).Rotated(slope).Swaying(degrees: 4, period: 3.2f, phase: -0.13f * i);
         }
@@ -58,7 +59,8 @@ static class SewingRoom
     internal static void AddSunbeams(this Component room, float brightness)
     {
         var beams = room.AddPicture("Scenery/sunbeams").Stretched();
-        (beams.Alpha, beams.Glow) = (brightness, 1);
+        beams.Alpha = brightness;
+        beams.Glow = 1;
         beams.Owner.Add<Glimmering>();
     }
 
@@ -69,17 +71,27 @@ static class SewingRoom
         var dust = room.AddGroup("dust").At(x, y);
         for (var i = 0; i < Count; i++)
         {
-            var (across, down) = (i * 0.618f % 1, i * 0.382f * 1.9f % 1);
+            var across = i * 0.618f % 1;
+            var down = i * 0.382f * 1.9f % 1;
             var mote = dust.AddPicture("Particles/dot").Sized(10 + i % 4 * 5, 10 + i % 4 * 5).At((across - 0.5f) * width, (down - 0.5f) * height);
             mote.Color = new Color(1, 0.97f, 0.84f, 0.6f + i % 3 * 0.2f);
             mote.Glow = 0.5f;
-            mote.Owner.Add<Drifting>(drift => (drift.travel, drift.period, drift.phase) =
-                (new Vector2(40 + i % 5 * 18, -70 - i % 3 * 40), 8 + i % 5 * 1.3f, across));
+            mote.Owner.Add<Drifting>(drift =>
+            {
+                drift.travel = new Vector2(40 + i % 5 * 18, -70 - i % 3 * 40);
+                drift.period = 8 + i % 5 * 1.3f;
+                drift.phase = across;
+            });
         }
     }
 
     static void Swaying(this Component part, float degrees, float period, float phase = 0) =>
-        part.Owner.Add<Swaying>(sway => (sway.degrees, sway.period, sway.phase) = (degrees, period, phase));
+        part.Owner.Add<Swaying>(sway =>
+        {
+            sway.degrees = degrees;
+            sway.period = period;
+            sway.phase = phase;
+        });
 
     static Vector3 OnCord(float share) =>
         Bezier.GetCubicPoint(new Vector3(-570, 930, 0), new Vector3(570, 930, 0), new Vector3(-280, 840, 0), new Vector3(280, 840, 0), share);

@@ -56,6 +56,11 @@ static class UiManagerTemplate
         var collider = canvas.Owner.Add<BoxCollider>();
         collider.size = new Vector2(Screen.Width, Screen.Height);
         return canvas.Owner.Add<LoadingTransition>(cover =>
-            (cover.canvasGroup, cover.loadingText, cover.collider2D, cover.outlineMaterial) = (group, label, collider, Labels.Outlined));
+        {
+            cover.canvasGroup = group;
+            cover.loadingText = label;
+            cover.collider2D = collider;
+            cover.outlineMaterial = Labels.Outlined;
+        });
     }
 }

@@ -23,7 +23,8 @@ static class UiTutorialManagerTemplate
     static UITutorialBase Add(Component parent, string key)
     {
         var tutorial = parent.Owner.AddChild(key).Add<SilentTutorial>();
-        (tutorial.tutorialKey, tutorial.isPassed) = (key, true);
+        tutorial.tutorialKey = key;
+        tutorial.isPassed = true;
         return tutorial;
     }
 

@@ -24,7 +24,8 @@ static class CompletenessCheck
             yield break;
         }
 
-        var (width, height) = (board.Width, board.Height);
+        var width = board.Width;
+        var height = board.Height;
         if (width is < 1 or > MaxSide || height is < 1 or > MaxSide || cells.Length != width * height)
         {
             yield return Missing(LevelPlace.Level, $"{cells.Length} cells make no board of {width} x {height}");

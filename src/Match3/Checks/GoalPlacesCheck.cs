@@ -21,7 +21,8 @@ static class GoalPlacesCheck
     {
         foreach (var area in goal.PlacementAreas!)
         {
-            var (from, to) = (new Vector2Int(area.leftBorder, area.bottomBorder), new Vector2Int(area.rightBorder, area.topBorder));
+            var from = new Vector2Int(area.leftBorder, area.bottomBorder);
+            var to = new Vector2Int(area.rightBorder, area.topBorder);
             if (!board.Contains(from) || !board.Contains(to))
                 yield return (LevelRule.HiddenThings, $"{from} to {to} is no part of the board");
             else if (area.objectSize.x < 1 || area.objectSize.x > to.x - from.x + 1 || area.objectSize.y < 1 || area.objectSize.y > to.y - from.y + 1)

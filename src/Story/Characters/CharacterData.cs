@@ -18,8 +18,10 @@ public class CharacterData
     /// <summary>A look of its own with the same colours: both change when those do.</summary>
     public CharacterData(CharacterData other)
     {
-        (characterId, gender) = (other.characterId, other.gender);
-        (skinColorData, hairColorData) = (other.skinColorData, other.hairColorData);
+        characterId = other.characterId;
+        gender = other.gender;
+        skinColorData = other.skinColorData;
+        hairColorData = other.hairColorData;
         SetParts(other.skinParts);
     }
 

@@ -10,7 +10,11 @@ public class CharacterSkinPart
 
     public CharacterSkinPart() { }
 
-    public CharacterSkinPart(CharacterBodyPart part, string? skin) => (bodyPart, characterSkinPart) = (part, skin);
+    public CharacterSkinPart(CharacterBodyPart part, string? skin)
+    {
+        bodyPart = part;
+        characterSkinPart = skin;
+    }
 
     public CharacterSkinPart(CharacterSkinPart other) : this(other.bodyPart, other.characterSkinPart) { }
 

@@ -7,7 +7,11 @@ public class GlobalChoiceData : IEquatable<GlobalChoiceData>
 
     public GlobalChoiceData() { }
 
-    public GlobalChoiceData(GlobalChoiceData other) => (id, Chosen) = (other.id, other.Chosen);
+    public GlobalChoiceData(GlobalChoiceData other)
+    {
+        id = other.id;
+        Chosen = other.Chosen;
+    }
 
     public bool Chosen { get; set; }
 

@@ -8,5 +8,9 @@ public class LocalizedString
 
     public LocalizedString() { }
 
-    public LocalizedString(LocalizedString other) => (locale, data) = (other.locale, other.data);
+    public LocalizedString(LocalizedString other)
+    {
+        locale = other.locale;
+        data = other.data;
+    }
 }

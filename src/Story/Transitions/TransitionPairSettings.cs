@@ -8,8 +8,11 @@ public class TransitionPairSettings
 
     public TransitionPairSettings() : this(new TransitionSettings(), new TransitionSettings()) { }
 
-    public TransitionPairSettings(TransitionSettings showTransitionSettings, TransitionSettings hideTransitionSettings) =>
-        (this.showTransitionSettings, this.hideTransitionSettings) = (showTransitionSettings, hideTransitionSettings);
+    public TransitionPairSettings(TransitionSettings showTransitionSettings, TransitionSettings hideTransitionSettings)
+    {
+        this.showTransitionSettings = showTransitionSettings;
+        this.hideTransitionSettings = hideTransitionSettings;
+    }
 
     public TransitionPairSettings(TransitionPairSettings source)
         : this(new TransitionSettings(source.showTransitionSettings), new TransitionSettings(source.hideTransitionSettings)) { }

@@ -11,8 +11,12 @@ public class TransitionSettings
 
     public TransitionSettings() { }
 
-    public TransitionSettings(TransitionType type, TransitionDirection direction, float time) =>
-        (this.type, this.direction, this.time) = (type, direction, time);
+    public TransitionSettings(TransitionType type, TransitionDirection direction, float time)
+    {
+        this.type = type;
+        this.direction = direction;
+        this.time = time;
+    }
 
     public TransitionSettings(TransitionSettings source) : this(source.type, source.direction, source.time) { }
 }

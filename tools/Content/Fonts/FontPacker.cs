@@ -73,8 +73,12 @@ sealed class FontPacker : IPacker
             for (var x = 0; x < field.Width; x++)
                 texture[place.X + x, place.Y + y] = (uint)field.Distances[y * field.Width + x] << 24 | 0xffffff;
 
-        (glyph.x, glyph.y, glyph.width, glyph.height) = (place.X, place.Y, field.Width, field.Height);
-        (glyph.left, glyph.top) = (field.Left, field.Top);
+        glyph.x = place.X;
+        glyph.y = place.Y;
+        glyph.width = field.Width;
+        glyph.height = field.Height;
+        glyph.left = field.Left;
+        glyph.top = field.Top;
         return glyph;
     }
 

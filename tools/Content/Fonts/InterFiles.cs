@@ -22,7 +22,8 @@ static class InterFiles
         for (var count = resource.ReadInt32(); count > 0; count--)
         {
             var path = resource.ReadString();
-            var (offset, size) = (resource.ReadInt32(), resource.ReadInt32());
+            var offset = resource.ReadInt32();
+            var size = resource.ReadInt32();
             if (!path.EndsWith($"/Inter-{weight}.ttf", StringComparison.Ordinal))
                 continue;
 

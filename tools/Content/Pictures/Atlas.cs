@@ -22,7 +22,8 @@ static class Atlas
             foreach (var (number, place) in pages[i].Places.OrderBy(entry => entry.Key))
             {
                 var (pixels, sprite) = pictures[number];
-                (sprite.x, sprite.y) = (place.X + Rim, place.Y + Rim);
+                sprite.x = place.X + Rim;
+                sprite.y = place.Y + Rim;
                 EdgeColours.Spread(pixels, Rim);
                 texture.Place(pixels, sprite.x, sprite.y, Rim);
                 sprites.Add(sprite);

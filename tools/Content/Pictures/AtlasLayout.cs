@@ -40,7 +40,8 @@ static class AtlasLayout
         var places = new Dictionary<int, SKPointI>();
         foreach (var rectangle in rectangles)
         {
-            var (columns, rows) = (Steps(sizes[rectangle].Width), Steps(sizes[rectangle].Height));
+            var columns = Steps(sizes[rectangle].Width);
+            var rows = Steps(sizes[rectangle].Height);
             if (LowestGap(skyline, columns) is not var (column, row) || (row + rows) * Grid > LargestTexture)
                 continue;
 

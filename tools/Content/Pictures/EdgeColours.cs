@@ -26,7 +26,8 @@ static class EdgeColours
             foreach (var (x, y) in edge)
                 foreach (var (dx, dy) in neighbours)
                 {
-                    var (toX, toY) = (x + dx, y + dy);
+                    var toX = x + dx;
+                    var toY = y + dy;
                     if (toX < 0 || toY < 0 || toX >= picture.Width || toY >= picture.Height || known[toX, toY])
                         continue;
 

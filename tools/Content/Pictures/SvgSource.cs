@@ -34,7 +34,8 @@ public sealed class SvgSource
 
         using var svg = new SKSvg();
         var picture = svg.Load(new MemoryStream(People?.Resolve(file, Bytes, density) ?? Bytes)) ?? throw Mistake("expected a drawing");
-        var (width, height) = ((int)MathF.Ceiling(Width * density), (int)MathF.Ceiling(Height * density));
+        var width = (int)MathF.Ceiling(Width * density);
+        var height = (int)MathF.Ceiling(Height * density);
         if (Math.Max(width, height) > AtlasLayout.LargestTexture)
             throw Mistake($"expected at most {AtlasLayout.LargestTexture} texels a side, not {width} x {height}; a density of 1 may do");
 

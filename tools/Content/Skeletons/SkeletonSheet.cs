@@ -44,7 +44,8 @@ sealed class SkeletonSheet
             for (var i = 0; i < Moments; i++)
                 foreach (var layer in rows[row][i])
                 {
-                    var (x, y) = (i * bounds.Width - bounds.Left, row * bounds.Height + bounds.Bottom);
+                    var x = i * bounds.Width - bounds.Left;
+                    var y = row * bounds.Height + bounds.Bottom;
                     var view = new Matrix3x2(scale, 0, 0, -scale, x * scale, y * scale);
                     surface.Canvas.SetMatrix(ToSkia(layer.Placement * view));
                     surface.Canvas.DrawImage(layer.Image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

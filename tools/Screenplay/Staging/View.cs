@@ -47,7 +47,8 @@ sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
     /// <param name="people">Those on the stage, from left to right.</param>
     static (Vector2 Center, float Zoom) Frame(Framing framing, List<Actor> people, Actor? subject)
     {
-        var (left, right) = (people[0].X!.Value, people[^1].X!.Value);
+        var left = people[0].X!.Value;
+        var right = people[^1].X!.Value;
         var middle = (left + right) / 2;
         return (framing, subject ?? (people.Count == 1 ? people[0] : null)) switch
         {

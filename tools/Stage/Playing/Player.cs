@@ -38,7 +38,8 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
 
     internal void Drag(float x1, float y1, float x2, float y2)
     {
-        var (from, to) = (PointAt(x1, y1), PointAt(x2, y2));
+        var from = PointAt(x1, y1);
+        var to = PointAt(x2, y2);
         Input.Press(from);
         game.Step();
         for (var i = 1; i <= DragFrames; i++)

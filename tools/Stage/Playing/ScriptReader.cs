@@ -51,7 +51,8 @@ static partial class ScriptReader
         if (range is null)
             return [Read(file, lines)];
 
-        var (first, last) = (int.Parse(range.Groups[1].ValueSpan), int.Parse(range.Groups[2].ValueSpan));
+        var first = int.Parse(range.Groups[1].ValueSpan);
+        var last = int.Parse(range.Groups[2].ValueSpan);
         return [.. Enumerable.Range(first, Math.Max(1, last - first + 1))
             .Select(seed => Read(file, [.. lines.Select(line => Seeds.Replace(line, $"monkey {seed}"))]) with { Seed = seed })];
     }

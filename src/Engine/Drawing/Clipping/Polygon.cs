@@ -13,7 +13,9 @@ sealed class Polygon
 
     internal void Set(in Vertex a, in Vertex b, in Vertex c)
     {
-        (corners[0], corners[1], corners[2]) = (a, b, c);
+        corners[0] = a;
+        corners[1] = b;
+        corners[2] = c;
         count = 3;
     }
 
@@ -28,7 +30,8 @@ sealed class Polygon
         {
             ref readonly var corner = ref corners[i];
             ref readonly var next = ref corners[i + 1 == count ? 0 : i + 1];
-            var (here, there) = (Side(corner, line), Side(next, line));
+            var here = Side(corner, line);
+            var there = Side(next, line);
             if (here >= 0)
                 cut[kept++] = corner;
             if (here <= 0 && rest is not null)

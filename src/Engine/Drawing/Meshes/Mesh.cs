@@ -92,7 +92,11 @@ public sealed class Mesh : Asset
     }
 
     /// <summary>Drops the newest corners and triangles.</summary>
-    internal void CutBack(int vertexCount, int indexCount) => (VertexCount, IndexCount) = (vertexCount, indexCount);
+    internal void CutBack(int vertexCount, int indexCount)
+    {
+        VertexCount = vertexCount;
+        IndexCount = indexCount;
+    }
 
     /// <summary>Adds a rectangle that shows a part of the texture, given in fractions from its upper left.</summary>
     public void AddQuad(Rect place, Rect texels, Color color)
@@ -113,7 +117,8 @@ public sealed class Mesh : Asset
             if (VertexCount == 0)
                 return default;
 
-            var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            var min = new Vector3(float.MaxValue);
+            var max = new Vector3(float.MinValue);
             foreach (ref readonly var vertex in Vertices)
                 (min, max) = (Vector3.Min(min, vertex.position), Vector3.Max(max, vertex.position));
 

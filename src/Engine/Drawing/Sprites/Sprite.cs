@@ -62,7 +62,8 @@ public sealed class Sprite : Asset
     public Picture ToPicture()
     {
         var whole = Texture.Picture;
-        var (left, top) = ((int)MathF.Round(Texels.Min.X * whole.Width), (int)MathF.Round(Texels.Min.Y * whole.Height));
+        var left = (int)MathF.Round(Texels.Min.X * whole.Width);
+        var top = (int)MathF.Round(Texels.Min.Y * whole.Height);
         var part = new Picture((int)MathF.Round(Texels.Width * whole.Width), (int)MathF.Round(Texels.Height * whole.Height));
         for (var y = 0; y < part.Height; y++)
             whole.Pixels.AsSpan(((top + y) * whole.Width + left) * 4, part.Width * 4).CopyTo(part.Pixels.AsSpan(y * part.Width * 4));

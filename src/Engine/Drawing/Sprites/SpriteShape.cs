@@ -18,7 +18,8 @@ static class SpriteShape
 
     static void AddWhole(Mesh mesh, Sprite sprite, Rect place)
     {
-        var (whole, stretch) = (WholeOf(sprite), place.Size / sprite.Size);
+        var whole = WholeOf(sprite);
+        var stretch = place.Size / sprite.Size;
         AddPart(mesh, sprite, whole, new Rect(place.Min + whole.Min * stretch, place.Min + whole.Max * stretch));
     }
 
@@ -27,7 +28,8 @@ static class SpriteShape
 
     static void AddSliced(Mesh mesh, Sprite sprite, Rect place)
     {
-        var (border, whole) = (sprite.Border, WholeOf(sprite));
+        var border = sprite.Border;
+        var whole = WholeOf(sprite);
         Span<float> x = [whole.Min.X, border.Left, sprite.Size.X - border.Right, whole.Max.X];
         Span<float> y = [whole.Min.Y, border.Bottom, sprite.Size.Y - border.Top, whole.Max.Y];
         Span<float> toX = stackalloc float[4];
@@ -45,7 +47,8 @@ static class SpriteShape
     /// <summary>Where the border's lines fall. A place too small for both sides shrinks them alike.</summary>
     static void Spread(Span<float> lines, ReadOnlySpan<float> drawn, float length, float from, float to, float scale)
     {
-        var (before, after) = (drawn[1] / scale, (length - drawn[2]) / scale);
+        var before = drawn[1] / scale;
+        var after = (length - drawn[2]) / scale;
         var shrink = MathF.Min(1, (to - from) / MathF.Max(before + after, 1e-6f));
         lines[0] = from + drawn[0] / scale;
         lines[1] = from + before * shrink;

@@ -14,7 +14,8 @@ public sealed class PictureLevels
 
     public PictureLevels(Picture picture)
     {
-        (Width, Height) = (picture.Width, picture.Height);
+        Width = picture.Width;
+        Height = picture.Height;
         levels.Add(Multiply(picture));
         for (var (width, height) = (Width, Height); width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
             levels.Add(Halve(levels[^1], width, height));

@@ -22,7 +22,8 @@ static class PngReader
             return null;
 
         var header = file.AsSpan(16, 13);
-        var (width, height) = (BinaryPrimitives.ReadInt32BigEndian(header), BinaryPrimitives.ReadInt32BigEndian(header[4..]));
+        var width = BinaryPrimitives.ReadInt32BigEndian(header);
+        var height = BinaryPrimitives.ReadInt32BigEndian(header[4..]);
         var isPlain = header[8..].SequenceEqual<byte>([8, 6, 0, 0, 0]);
         if (!isPlain || width is <= 0 or > 16384 || height is <= 0 or > 16384)
             return null;
@@ -75,7 +76,8 @@ static class PngReader
 
         var pixels = MemoryMarshal.Cast<byte, uint>(row);
         var upperPixels = MemoryMarshal.Cast<byte, uint>(above);
-        var (left, corner) = (Vector128<short>.Zero, Vector128<short>.Zero);
+        var left = Vector128<short>.Zero;
+        var corner = Vector128<short>.Zero;
         for (var i = 0; i < pixels.Length; i++)
         {
             var upper = Spread(upperPixels[i]);

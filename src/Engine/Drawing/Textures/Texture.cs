@@ -19,7 +19,11 @@ public class Texture : Asset
     /// <summary>A picture that is decoded on demand, also more than once.</summary>
     public Texture(int width, int height, Func<Picture> load) : this(width, height) => this.load = load;
 
-    private protected Texture(int width, int height) => (Width, Height) = (width, height);
+    private protected Texture(int width, int height)
+    {
+        Width = width;
+        Height = height;
+    }
 
     /// <summary>In texels.</summary>
     public int Width { get; private protected set; }
@@ -82,7 +86,8 @@ public class Texture : Asset
             levels = null;
             if (load is not null && !isReplaced)
                 picture = null;
-            (isTaken, HasChanged) = (true, false);
+            isTaken = true;
+            HasChanged = false;
             return taken;
         }
     }
@@ -93,7 +98,8 @@ public class Texture : Asset
         lock (sync)
             picture = other;
         isReplaced = true;
-        (Width, Height) = (other.Width, other.Height);
+        Width = other.Width;
+        Height = other.Height;
         Change();
     }
 

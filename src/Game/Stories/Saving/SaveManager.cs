@@ -93,7 +93,8 @@ public class SaveManager : SingletonComponent<SaveManager>, IInitializable
             return true;
 
         var depth = Math.Clamp(compareDepth, 1, 3);
-        var (stored, running) = (Version.Split('.'), Application.Version.Split('.'));
+        var stored = Version.Split('.');
+        var running = Application.Version.Split('.');
         if (Math.Min(stored.Length, running.Length) < depth)
             throw new InvalidDataException(string.Create(CultureInfo.InvariantCulture,
                 $"The application version shoild contain {depth} or more digits separated by dots for selected compare depth."));

@@ -32,7 +32,7 @@ Mara (thinking, think): Clothes for doing nothing in. Do I own any?
 == harbour
 [transition horizontal]
 [place harbour; music seaside; camera wide]
-[prop gull, far, at -600 560, move 600 680 in 5]
+[prop gull, far, at -600 380, move 120 500 in 4]
 > Gull Bay had one street, eleven boats, and a great deal of sky.
 [hide gull; camera auto; Mara enters left]
 > Mara did nothing for almost twenty-five minutes.
@@ -61,7 +61,7 @@ Finn (neutral, point): Regatta's Sunday. Last one, if the old boats can't sail. 
 > Sailcloth was like sewing a door. By Wednesday she had three blisters and had never slept better.
 Mara (thinking, think): Finn, why is there a button on this sail? Right up in the corner, where nothing fastens?
 Finn (neutral, shrug): They've all got one. Luck, he said.
-[prop button, front, at 0 -700, move 0 80 in 0.8 OutBack]
+[prop button, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
 [recap initials]
 Mara (surprised): Mother-of-pearl. And there's stitching under it. "A.M. to H.B." And a year.
 [hide button]
@@ -88,7 +88,7 @@ Finn (neutral, point): Tide's right for the lighthouse at six.
 == crossing
 [transition fade]
 [place lighthouse; music seaside; camera wide]
-[prop sailboat, far, at -520 -40, move -120 -20 in 4]
+[prop sailboat, far, at -600 -40, scale 0.8, move -260 -30 in 4]
 > They crossed on the evening tide, under the first sail that she had mended. It drew beautifully.
 [camera auto; Mara enters left; Finn enters right]
 Finn (neutral, explain): Wind's dropping. Could go straight up. Or sit a minute. #minute
@@ -172,7 +172,8 @@ Mara (thinking, needle): Then it had better say something that can be read from 
 > Hattie came on the 7.40, and got as far as the ice-cream hut, and stood behind it.
 Hattie (worried): I've seen the sea. It's much the same. I think I'll go home.
 Mara (sly, point): Just watch the start.
-[prop sailboat, far, at -620 120, move 0 120 in 4]
+[prop sailboat, far, at -620 150, move 10 150 in 4]
+[sign initials, far, at -655 130, size 34, tint #d02038, move -25 130 in 4: A.M.\nH.B.]
 > Eleven old boats came round the lighthouse. The last had red letters on its sail, as tall as a door.
 Hattie (surprised, heart): "A.M. to H.B." In front of everybody. And who is that at the tiller? He can't see!
 Mara (happy): Finn's telling him left and right. It's the most he has ever said.
@@ -200,7 +201,7 @@ Finn (shy, explain): Loft's empty, next July. If you wanted to not rest again. #
 Hattie (shy): I was passing.
 Barnaby (shy): It's an island.
 Hattie (angry, akimbo): I know what it is, Ansel Moss.
-[prop button, front, at 0 -700, move 0 80 in 0.8 OutBack]
+[prop button, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
 Barnaby (shy, explain): I think that you dropped this. I'm sorry it's the only one. I've been using them.
 [hide button]
 ? toldAnsel

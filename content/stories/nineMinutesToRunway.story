@@ -53,7 +53,7 @@ Mara (thinks, thinking): Her hand is shaking. She has put it in her pocket so th
 == ruin
 [transition focus]
 [place backstage, tint #c8c0f0; Mara stands far-left; Zadie stands far-right]
-[prop cutGown, behind, at 0 40]
+[prop cutGown, behind, at 0 110, scale 0.9]
 [recap nine]
 Zadie (worried, exclaims): I only unzipped the bag! It came out in instalments!
 > Starlight hung from its hanger in seven pieces, like a map of a country after a war of scissors.
@@ -86,7 +86,7 @@ Juno (sly): I can do some detecting. I'm small, and people think I'm somebody's 
 * (remember searchedBin) Look for the scissors.
     [Juno leaves right in 0.6]
     > Mara closed the first seam, and the second. Her thimble was getting warm.
-    [Juno enters right in 0.6; prop scissors, front, at 0 -700, move 0 40 in 0.6 OutBack]
+    [Juno enters right in 0.6; prop scissors, front, at 0 -700, scale 0.85, move 0 205 in 0.6 OutBack]
     Juno (surprised, explain): In the flowerpot. Silver, shaped like a stork. There's a V on each wing.
     [hide scissors]
 Mara (sad): Oh. Oh, no.

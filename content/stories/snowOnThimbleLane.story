@@ -19,7 +19,7 @@ Juno (sly): Or you could tell somebody. People like you. It's one of your main t
     ! remember: Juno is not convinced.
     Juno (neutral, shrug): Yes, and you've mended most of them.
 Juno (surprised): Mara. The scrap basket just sneezed.
-[prop kitten, front, at 0 -760, move 0 -40 in 0.8 OutBack]
+[prop kitten, front, at 0 -760, scale 0.8, move 0 190 in 0.8 OutBack]
 > It was grey, and wet, and about the size of a pincushion. It had chosen the cashmere.
 Mara (worried, heart): We can't possibly keep it. We can't even keep ourselves.
 Juno (sly): What's it called? #name
@@ -84,18 +84,18 @@ Mara (phone, worried): All well! Very snug! #fib
     Hattie (phone): That is my cashmere. Why is it wearing a scarf indoors?
 Hattie (phone): You'd tell me, wouldn't you? Good night, my girl.
 Mara (sad): Nineteen. I've never been so bad at anything. And I can't feel the needle any more.
-[prop kitten, front, at 0 -760, move 0 -40 in 0.8 OutBack]
+[prop kitten, front, at 0 -760, scale 0.6, move 0 290 in 0.8 OutBack]
 > The kitten climbed her like a ladder, and sat down on the work, and looked at her. #rest
 * (remember sewedOn) Move over. I have to go on.
     > It moved over by one inch, and began to purr like a very small sewing machine.
 * (4 stars, golden, remember foundLedger) Follow it. It wants something.
     ! best: You find Hattie's old account book.
-    [hide kitten; prop letter, front, at 0 -700, move 0 60 in 0.8 OutBack]
+    [hide kitten; prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
     > It led her behind the dead boiler, where it had been sleeping on a book.
     Mara (thinking): Hattie's accounts, from her first winter. "Coal: none. Customers: none. Cried: twice."
     Mara (surprised): "Asked the baker for help. Nearly died of shame. He said, what took you so long?"
     > Under that, in red, where the total should have been: "People like to be needed. Let them."
-    [hide letter; prop kitten, front, at 0 -40]
+    [hide letter; prop kitten, front, at 0 290, scale 0.6]
     Mara (sad, heart): She never told me that she couldn't manage. I thought she came ready-made.
 [hide kitten]
 Mara (sad): I'll just shut my eyes for one stitch.
@@ -138,7 +138,7 @@ Mara (thinking, think): If I were tiny and frozen, where would I go? #where
     Marco (surprised, point): Wait. It's nine o'clock. It's the time when it comes to me.
 ? refusedMarco
     Marco (surprised, point): Wait. I leave my hatch open, in case a certain person should want a stove.
-[prop kitten, front, at 0 -760, move 0 -40 in 0.8 OutBack; music winter]
+[prop kitten, front, at 0 -760, scale 0.8, move 0 190 in 0.8 OutBack; music winter]
 > It was asleep on Marco's spare table. It had been cold, so it had gone to where the warmth was.
 Mara (laugh, heart): You just walked in? Without even making up a story?
 [hide kitten]

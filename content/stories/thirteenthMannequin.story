@@ -61,7 +61,7 @@ Mara (angry, akimbo): It's perfect. I have never been so insulted.
 [prop redMannequin, behind, at 0 40, fade in 2]
 Barnaby (worried, exclaims): There! Thirteen!
 > It stood at the end of the row, as red as a shout. It had not been there a breath ago.
-[prop wavingShadow, behind, at 170 330, fade in 1, then turn 8 in 0.4 times 4 yoyo]
+[prop wavingShadow, behind, at 60 560, scale 0.9, fade in 1, then turn 8 in 0.4 times 4 yoyo]
 Mara (thinks, surprised): No hands. So what, exactly, is waving? #ghost
 * (remember greetedGhost) "Good evening. Lovely collar."
     > The shadow stopped. Then, unmistakably, it made a small bow.
@@ -110,11 +110,11 @@ Hattie (sly, shrug): No. You didn't.
 [place storeAttic; music mystery; effect dust; Mara wears chosen; Mara enters left]
 [recap atticStairs]
 > The ninth step told everybody. But the door at the top was open, and the moon was in.
-[prop redMannequin, behind, at 300 40, fade in 1]
+[prop redMannequin, behind, at 210 -130, scale 1.15, fade in 1; camera wide]
 Mara (worried, wave): Hello? I've come about the collar. I'm not angry. I am, but professionally.
 Juno (worried): Go away! Woooo!
 Mara (sly, hip): Your feet are showing.
-[hide redMannequin; Juno named The ghost; Juno enters right]
+[hide redMannequin; camera auto; Juno named The ghost; Juno enters right]
 ? foundStitch
     Mara (thinking, point): Thimble on the left hand. So it was you.
 ? foundWrapper
@@ -144,7 +144,7 @@ Juno (sad): As long as it isn't finished, she's still sort of... in the middle o
 * (3 stars, remember sewedTogether) Let's look inside the seam first.
     ! best: Rosa left one more message.
     Mara (thinking, needle): Workroom girls always wrote on the lining. Hold the torch.
-    [prop letter, front, at 0 -700, move 0 60 in 0.8 OutBack]
+    [prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
     > There was tailor's chalk under the empty armhole, faint as breath. It was not fifty years old.
     Juno (surprised): That's her writing. "Left this one for you, Junie. It's the best bit."
     [hide letter]
@@ -180,12 +180,12 @@ Mara (sly, point): And thirteen gowns will be in that window. The only question 
 
 == truth
 [transition clock]
-[place storeHall, tint #fff0d8; music waltz; effect confetti; Mara stands left; Juno stands right]
-[prop redMannequin, behind, at 0 40]
+[place storeHallDay; music waltz; effect confetti; Mara stands left; Juno stands right]
+[prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened, and the town walked straight past twelve gowns by Mara Quill.
 > The card said: "Begun by Rosa Lin, of this workroom. Finished by Juno Lin, after bedtime."
 Juno (worried): Mr Pell has been reading it for ten minutes. Is that a good colour for a face?
-[hide redMannequin]
+[hide redMannequinFinished]
 Mara (happy): He was the errand boy upstairs. She used to give him toffees.
 [Mara walks far-left; Juno walks centre; Barnaby enters far-right]
 Barnaby (laugh, cheer): He's apologised! In writing! It says that I can count!
@@ -202,11 +202,11 @@ Mara (sly, hip): Somebody might. Somebody wants to know how you did that collar.
 
 == legend
 [transition clock]
-[place storeHall, tint #fff0d8; music waltz; effect confetti; Mara stands left; Barnaby stands right]
-[prop redMannequin, behind, at 0 40]
+[place storeHallDay; music waltz; effect confetti; Mara stands left; Barnaby stands right]
+[prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened. Mr Pell counted to thirteen, twice, and sat down on a hatbox.
 > By noon the queue to see the Red Lady of Pell's went twice round the square.
-[hide redMannequin]
+[hide redMannequinFinished]
 Barnaby (laugh, cheer): I'm promoted! Keeper of the Apparition! I give tours at six and eight.
 Mara (sly): And what do you tell them?
 Barnaby (sly, explain): That she's quite harmless, and has to be home by ten on school nights. They think it's a joke.

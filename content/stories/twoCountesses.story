@@ -6,7 +6,7 @@ after thirteenthMannequin
 [place sewingRoom; music sewingRoom; effect dust]
 [Mara wears work; Mara stands left; Celeste wears day; Celeste stands right]
 > The Countess of Belmare had come for her mask, and was trying not to knock anything over.
-[prop mask, front, at 0 -700, move 0 80 in 0.8 OutBack]
+[prop mask, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
 Mara (happy, explain): Two hundred feathers and one moonstone. There isn't another like it in the world.
 [hide mask]
 Celeste (worried): You're certain? Not anywhere? You burned the pattern?
@@ -108,7 +108,7 @@ Celeste (happy, heart): They don't know who I am. They just liked my letter abou
     Celeste (happy): It does, doesn't it? Nothing has ever sounded like me before.
 * (4 stars, golden, remember sawRose) Show me what you've been digging.
     ! best: You are the first to see it.
-    [prop rose, front, at 0 -700, move 0 40 in 1 OutBack; effect petals, front]
+    [prop rose, front, at 0 -700, scale 0.85, move 0 205 in 1 OutBack; effect petals, front]
     > In the heart of the maze, under an old umbrella, stood one rose. It was the colour of a peach at dusk.
     Celeste (shy): Seven years, and four hundred failures. It doesn't mind frost, or shade, or being overlooked.
     Mara (happy, heart): It's lovely. What's it called?
@@ -139,7 +139,7 @@ Celeste (sad): And at five past twelve, the only person who knows my name will b
     Celeste (surprised): Told her? With words? We're not that sort of family.
 * (3 stars, remember readRule) Let me see this old rule.
     ! best: You have found the loose thread.
-    [prop letter, front, at 0 -700, move 0 60 in 0.8 OutBack]
+    [prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
     > It was kept in a drawer with the spare fuses. Mara read it the way she read a seam: for the gap.
     Mara (thinking, point): "The key shall go to such as wear the heir's mask." Such as wear. Not "her that wears".
     [hide letter]

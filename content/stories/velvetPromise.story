@@ -6,9 +6,9 @@ heroine Mara
 [Mara wears work; Mara stands centre]
 > Thimble Lane, on the afternoon of the Lamplighters' Ball.
 Mara (happy, needle): Eleven weeks, nine thousand stitches, and only a little blood.
-[prop velvetGown, behind, at 330 -60, fade in 0.6; Mara walks left]
+[prop velvetGown, behind, at 210 -130, scale 1.25, fade in 0.6; Mara walks left; camera wide]
 Mara (happy, heart): There she is. The best thing I have ever made.
-[hide velvetGown; Hattie enters right]
+[hide velvetGown; camera auto; Hattie enters right]
 Hattie (sly, hip): You're talking to the dress again. Has it answered? #greeting
 * It says you should be resting.
     Hattie (laugh): Cheeky. It gets that from you.

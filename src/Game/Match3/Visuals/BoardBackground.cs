@@ -18,7 +18,21 @@ static class BoardBackground
     const int LevelsPerRoom = 10;
     const float FadeInSeconds = 0.4f;
 
-    static readonly string[] rooms = ["Backgrounds/levelSewingRoom", "Backgrounds/levelBalcony", "Backgrounds/levelFabricShop"];
+    /// <summary>In the order of the levels. The places of the stories are drawn sharp, so they are blurred here.</summary>
+    static readonly (string Picture, bool NeedsBlur)[] rooms =
+    [
+        ("Backgrounds/levelSewingRoom", false),
+        ("Backgrounds/levelBalcony", false),
+        ("Backgrounds/levelFabricShop", false),
+        ("SpriteObjects/harbour", true),
+        ("SpriteObjects/library", true),
+        ("SpriteObjects/terrace", true),
+        ("SpriteObjects/storeHallDay", true),
+        ("SpriteObjects/thimbleLaneSnow", true),
+        ("SpriteObjects/ballroom", true),
+        ("SpriteObjects/runway", true),
+    ];
+
     static readonly Color plum = new(0.42f, 0.2f, 0.34f);
 
     internal static void Build(Camera boardCamera)
@@ -37,14 +51,20 @@ static class BoardBackground
         canvas.Add<BackgroundFadeManager>().fadeSettings = canvas.AddSpotlight();
     }
 
-    static string RoomOf(int levelNumber) => rooms[Math.Max(levelNumber - 1, 0) / LevelsPerRoom % rooms.Length];
+    static void ShowRoomOf(int levelNumber, SpriteRenderer room)
+    {
+        var (picture, needsBlur) = rooms[Math.Max(levelNumber - 1, 0) / LevelsPerRoom % rooms.Length];
+        room.Sprite = Sprite.Named(picture);
+        if (needsBlur)
+            room.Material = new Material("OutOfFocus");
+    }
 
     static Camera AddRoom(SceneObject root, Camera boardCamera)
     {
         var room = root.AddChild("Room").Add<SpriteRenderer>();
         room.Owner.Layer = RoomLayer;
         room.SortingLayerName = TarvoSortingLayerNames.Background;
-        room.Sprite = Sprite.Named(RoomOf(StatisticsManager.GetLevelNumber()));
+        ShowRoomOf(StatisticsManager.GetLevelNumber(), room);
 
         // The room reaches over the top of the screen by as much as it sinks at a win.
         room.Transform.LocalScale = new Vector3(1 + Match3Paralax.Shift / Screen.Height);

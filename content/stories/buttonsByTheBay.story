@@ -177,7 +177,7 @@ Mara (sly, point): Just watch the start.
 > Eleven old boats came round the lighthouse. The last had red letters on its sail, as tall as a door.
 Hattie (surprised, heart): "A.M. to H.B." In front of everybody. And who is that at the tiller? He can't see!
 Mara (happy): Finn's telling him left and right. It's the most he has ever said.
-[effect confetti]
+[effect confetti, front]
 Hattie (laugh, exclaims): Ansel Moss! You're fifty years late and you're going to hit the pier!
 [Hattie leaves right; Finn enters right]
 > He did hit the pier, gently. She was on the end of it by then.

@@ -189,7 +189,7 @@ Vivienne (neutral, explain): I shall tell them whose idea it was. And there is a
     Vivienne (sly): I know. I shall send you my difficult customers, out of spite.
 * Thursdays. And I bring Juno.
     Vivienne (sly): The one who growled at my dog? Good. She has an eye.
-[effect confetti]
+[effect confetti, front]
 Mara (happy, heart): Nine minutes. I don't know what I shall do with a whole afternoon.
 > The bishop got his pocket on Friday. He has never understood why it has a slit in it.
 -> end
@@ -212,7 +212,7 @@ Vivienne (neutral, explain): Your name goes in the programme, above mine. And th
     Vivienne (sly): Then I shall have to come there. Is there a chair that I could be rude in?
 * Thursdays. And I bring Juno.
     Vivienne (sly): The one who growled at my dog? Good. She has an eye.
-[effect confetti]
+[effect confetti, front]
 > That night a mattress was carried up to the roof of the grandest fashion house in the city.
 > The Lost Sock was very clear.
 -> end

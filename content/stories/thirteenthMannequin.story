@@ -180,7 +180,7 @@ Mara (sly, point): And thirteen gowns will be in that window. The only question 
 
 == truth
 [transition clock]
-[place storeHallDay; music waltz; effect confetti; Mara stands left; Juno stands right]
+[place storeHallDay; music waltz; effect confetti, front; Mara stands left; Juno stands right]
 [prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened, and the town walked straight past twelve gowns by Mara Quill.
 > The card said: "Begun by Rosa Lin, of this workroom. Finished by Juno Lin, after bedtime."
@@ -202,7 +202,7 @@ Mara (sly, hip): Somebody might. Somebody wants to know how you did that collar.
 
 == legend
 [transition clock]
-[place storeHallDay; music waltz; effect confetti; Mara stands left; Barnaby stands right]
+[place storeHallDay; music waltz; effect confetti, front; Mara stands left; Barnaby stands right]
 [prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened. Mr Pell counted to thirteen, twice, and sat down on a hatbox.
 > By noon the queue to see the Red Lady of Pell's went twice round the square.

@@ -174,7 +174,7 @@ Celeste (happy, hip): We are. This is my sister Nell. She's the half that can co
 ? toldNell
     > The family lawyer rose to object. The bank manager, who had met Nell, sat him down again.
 Barnaby (happy, cheer): Then that's one key between two. Mind, it's heavy.
-[Barnaby leaves right; Mara walks left; Celeste walks right; effect confetti]
+[Barnaby leaves right; Mara walks left; Celeste walks right; effect confetti, front]
 ? scoldedCeleste
     Celeste (happy, cheer): And both halves are by Mara Quill, who never sold a pattern in her life! I pinched it!
 ? forgaveCeleste
@@ -198,7 +198,7 @@ Celeste (sly): As I think best? You all heard that.
 > She took off the mask, and turned to a young woman in a plain grey dress, with ink on her cuff.
 Celeste (happy, point): This is my sister Nell. She has mended every roof you sleep under. Look at her, please.
 > They looked. A farmer began to clap, and then the bank, and then, all at once, the brass band.
-[Barnaby leaves right; Mara walks left; Celeste walks right; effect confetti]
+[Barnaby leaves right; Mara walks left; Celeste walks right; effect confetti, front]
 ? scoldedCeleste
     Celeste (happy, heart): I've told everybody that I pinched your pattern. Three duchesses want to know where from.
 ? forgaveCeleste

@@ -136,6 +136,11 @@ sealed class BoardTurn
         var info = board.EndTurnInfo;
         info.IsNothingDestroying = !Activity.IsSomethingInProcess;
         info.IsWaitingForTargets = board.TargetManager.IsAnyTargetProcessing;
+
+        // Pieces that have just landed are searched for matches only when the fall ends, and that checks again.
+        if (board.FallManager.IsActive)
+            return;
+
         if (info.IsInStatic && !board.FallManager.CheckIsInActive() && !Activity.IsAnyCellMoving)
             EndTurn();
     }

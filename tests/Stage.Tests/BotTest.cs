@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using System.Numerics;
 using Engine;
 using Engine.Tweens;
@@ -44,7 +45,7 @@ public class BotTest : GameTest
         using var game = new BotGame();
         foreach (var (fault, sabotage) in sabotages)
         {
-            game.LevelOpened = () => Match3Manager.Instance.StartRoutine(BreakAtRest(sabotage));
+            game.LevelOpened = () => Match3Manager.Instance.StartRoutine(WhenAtRest(sabotage));
             Assert.Contains(fault, game.Play(new PlayRequest(Level, Seed: 1)).Fault);
         }
     }
@@ -95,16 +96,56 @@ public class BotTest : GameTest
         Assert.Equal(alone.Split('\n')[..^2], together.Split('\n')[..^2]);
     }
 
+    [Fact]
+    public void MovesNeededComeFromOneRunWithAmpleMoves()
+    {
+        var (_, output) = Run("Test/1", "--moves", "60", "--skip-finale");
+        var needed = int.Parse(Regex.Match(output, @"50%=(\d+)").Groups[1].Value);
+
+        Assert.Contains("won=1 lost=0 faults=0 moves-left=0", Run("Test/1", "--moves", $"{needed}", "--skip-finale").Output);
+        Assert.Contains("won=0 lost=1", Run("Test/1", "--moves", $"{needed - 1}").Output);
+    }
+
+    [Fact]
+    public void AChartKeepsTheFiguresOfLevelsThatWereNotPlayed()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var chart = Path.Combine(folder.FullName, "chart.svg");
+        var table = Path.ChangeExtension(chart, ".csv");
+        File.WriteAllLines(table, ["header", "Test/10,Greedy,4,3,2.5", "Test/4,Greedy,9,9,1"]);
+
+        Run("Test/4", "--chart", chart);
+
+        Assert.Equal(["Test/4,Greedy,1,0,", "Test/4,Random,1,0,", "Test/10,Greedy,4,3,2.5"], File.ReadLines(table).Skip(1));
+        Assert.Equal(2, Regex.Count(File.ReadAllText(chart), "<polyline"));
+        folder.Delete(recursive: true);
+    }
+
+    /// <summary>The end of a turn can lose the level or start a reshuffle, so it must wait for the last cascade.</summary>
+    [Fact]
+    public void NoTurnEndsWithAMatchLeftOnTheBoard()
+    {
+        var matchesLeft = 0;
+        using var game = new BotGame();
+        game.LevelOpened = () => Match3Manager.Instance.StartRoutine(WhenAtRest(board =>
+            board.TurnEnded += _ => matchesLeft += board.MatchManager.Search.CheckCompletePatterns().Count));
+
+        foreach (var seed in Enumerable.Range(1, 8))
+            Assert.Null(game.Play(new PlayRequest("Main/16", seed) { SkipsFinale = true }).Fault);
+
+        Assert.Equal(0, matchesLeft);
+    }
+
     static (int ExitCode, string Output) Run(params string[] arguments)
     {
         var output = new StringWriter();
         return (CommandLine.Run(["bot", .. arguments], output, output), output.ToString());
     }
 
-    static IEnumerator<Wait> BreakAtRest(Action<Board> sabotage)
+    static IEnumerator<Wait> WhenAtRest(Action<Board> action)
     {
         yield return Wait.Until(() => Match3Manager.Instance.Board is { IsAtRest: true });
-        sabotage(Match3Manager.Instance.Board!);
+        action(Match3Manager.Instance.Board!);
     }
 
     static void Paint(Board board, Func<Cell, ObjectColor> colorOf) =>

@@ -9,7 +9,7 @@ namespace Quenlith.Match3;
 static class Match3Scene
 {
     /// <summary>The board stands below the middle of the free space, so that the heroine can look over it.</summary>
-    const float BoardHeightOnScreen = 0.45f;
+    const float BoardHeightOnScreen = 0.43f;
 
     const float CameraDistance = 1000;
 

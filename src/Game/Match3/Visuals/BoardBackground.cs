@@ -13,7 +13,7 @@ namespace Quenlith.Match3;
 static class BoardBackground
 {
     /// <summary>The render layer of what is drawn into the background.</summary>
-    internal const int RoomLayer = 8;
+    internal const int RoomLayer = 11;
 
     const int LevelsPerRoom = 10;
     const float FadeInSeconds = 0.4f;
@@ -69,7 +69,9 @@ static class BoardBackground
         // The room reaches over the top of the screen by as much as it sinks at a win.
         room.Transform.LocalScale = new Vector3(1 + Match3Paralax.Shift / Screen.Height);
         room.Transform.LocalPosition = Vector3.UnitY * Match3Paralax.Shift / 2;
-        root.Add<Match3Paralax>().backgroundTransform = room.Transform;
+        var paralax = root.Add<Match3Paralax>();
+        paralax.backgroundTransform = room.Transform;
+        paralax.girlTransform = HeroineLayout.AddTo(root);
 
         var camera = root.AddChild("RoomCamera").Add<Camera>();
         camera.Transform.LocalPosition = Vector3.UnitZ * boardCamera.Transform.LocalPosition.Z;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Touch;
 using Modules.Story;
 using Quenlith.Kit;
 using Quenlith.Story;
@@ -42,9 +43,21 @@ static class WinScenes
         var (popup, panel) = Popups.Add<Match3WinPopup>("ui.win.title", width: 940, type: UiPopupType.Match3Win, hasCross: false);
         popup.isNeedMuteSounds = false;
         popup.levelText = panel.TitleLabel();
+        RaiseAboveHeroine(panel);
         AddStar(panel.AddCard(780, 520));
         panel.AddText("ui.win.body", TextSize.Large).Sized(720, 130);
         popup.closeButton = panel.AddGroup("choice").Sized(700, 172).AddButton(ButtonColor.Green, "ui.win.continue", 480, 136);
+    }
+
+    /// <summary>She stands between the backdrop and the panel, and looks over it.</summary>
+    static void RaiseAboveHeroine(Image panel)
+    {
+        const int PopupsBelow = 8;
+        var canvas = panel.At(0, -130).Owner.Add<Canvas>();
+        canvas.HasOwnOrder = true;
+        canvas.SortingLayerName = "UI";
+        canvas.SortingOrder = Match3CharacterManager.WinSortingOrder + PopupsBelow;
+        canvas.Add<TouchRaycaster>();
     }
 
     static void AddStar(Image velvet)

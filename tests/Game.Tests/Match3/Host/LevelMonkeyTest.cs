@@ -5,6 +5,7 @@ using Engine.Interface;
 using Engine.Touch;
 using Modules.Match3;
 using Quenlith.Match3;
+using Quenlith.Match3.Fading;
 using Random = System.Random;
 
 namespace Quenlith.Tests.Match3;
@@ -17,11 +18,18 @@ public class LevelMonkeyTest : BoardTest
     /// <summary>Long enough for the intro, the one move, and all popups that follow it.</summary>
     const int LatestStartFrame = 840;
 
+    /// <summary>A level of the main branch by which all boosters are unlocked.</summary>
+    const int LateLevel = 26;
+
     int started;
     int won;
     int livesLost;
     int purchases;
     int deliveries;
+    int toolsUsed;
+    int toolsSpent;
+
+    static BoostersSettingsManager Stock => BoostersSettingsManager.Instance;
 
     [Fact]
     public void AFewSeeds() => Run(seeds: 12);
@@ -34,19 +42,21 @@ public class LevelMonkeyTest : BoardTest
     {
         Pass(StartTime);
         KeepAccounts();
+        KeepBoosterAccounts();
         for (var seed = 0; seed < seeds; seed++)
         {
             var random = new Random(seed);
             Begin(random);
             PlayAtRandom(random);
+            AssertSpotlightFollowsTool(seed);
             ReturnToMenu();
 
             var stars = StatisticsManager.Instance.RememberStarsWin;
             Assert.Equal($"seed {seed}: ", $"seed {seed}: {string.Join('\n', Errors)}");
-            Assert.Equal((seed, started, won, purchases), (seed, won + livesLost, stars, deliveries));
+            Assert.Equal((seed, started, won, purchases, toolsUsed), (seed, won + livesLost, stars, deliveries, toolsSpent));
         }
 
-        TestContext.Current.TestOutputHelper!.WriteLine($"{started} levels: {won} won, {livesLost} lost; {purchases} purchases.");
+        TestContext.Current.TestOutputHelper!.WriteLine($"{started} levels: {won} won, {livesLost} lost; {purchases} purchases; {toolsUsed} tools.");
     }
 
     void KeepAccounts()
@@ -64,9 +74,42 @@ public class LevelMonkeyTest : BoardTest
         };
         StatisticsManager.OnHardCurrencyCountChanged += count =>
         {
-            purchases += count < gems && Ui.ActivePopups is [.., AddMovesPopup or InfoLivesPopup] ? 1 : 0;
+            purchases += count < gems && Ui.ActivePopups is [.., AddMovesPopup or InfoLivesPopup or InLevelBoostersPopup] ? 1 : 0;
             gems = count;
         };
+    }
+
+    void KeepBoosterAccounts()
+    {
+        var tools = BoostersSettingsManager.InLevelBoosterTypes.ToDictionary(tool => tool, Stock.GetInLevelBoosterCount);
+        Session.OnInLevelBoosterUsed += tool => toolsUsed += Stock.IsInLevelBoosterInfinity(tool) ? 0 : 1;
+        Stock.InLevelBoosterCountChanged += (tool, count) =>
+        {
+            toolsSpent += count < tools[tool] && Session.IsGameInProcess ? tools[tool] - count : 0;
+            deliveries += count > tools[tool] && Ui.ActivePopups is [.., InLevelBoostersPopup] ? 1 : 0;
+            tools[tool] = count;
+        };
+    }
+
+    static void AssertSpotlightFollowsTool(int seed)
+    {
+        Pass(1);
+        var isArmed = Stock.SelectedInLvlBoosterType != InLevelBoosterType.None;
+        if (Time.Scale > 0)
+            Assert.Equal((seed, isArmed), (seed, FadeManager.Instance.IsShown));
+        Assert.False(isArmed && !TarvoMatch3ExternalManager.Instance.CanUseTools, $"seed {seed}: a tool is armed after its level");
+    }
+
+    /// <summary>In the test branch tools are free, so half of the levels count as a late one of the main branch.</summary>
+    static void StockTools(Random random)
+    {
+        foreach (var tool in BoostersSettingsManager.InLevelBoosterTypes)
+            Stock.SetInLevelBoosterCount(tool, random.Next(3));
+        if (random.Next(2) == 0)
+            return;
+
+        Match3LevelsManager.Host.ActiveBranch = LevelsLibrary.BranchMain;
+        StatisticsManager.SetLevelNumber(LateLevel, LevelsLibrary.BranchMain);
     }
 
     /// <summary>Opens a level that one move wins, loses or leaves undecided, and lets it run for a random time.</summary>
@@ -74,11 +117,12 @@ public class LevelMonkeyTest : BoardTest
     {
         var statistics = StatisticsManager.Instance;
         statistics.DecreaseHardCurrency(statistics.HardCurrency);
-        statistics.AddHardCurrency(random.Next(40));
+        statistics.AddHardCurrency(random.Next(60));
         var level = new TextLevel(LevelScreenTest.OneRedMatch).Moves((ushort)random.Next(1, 4)).Goal(ObjectColor.Red, (ushort)(random.Next(2) == 0 ? 3 : 30));
         level.Data.IsEndLevelExplosionAvailable = true;
         DirectLevel.Open(level.Data, random.Next(1000));
         LivesManager.Instance.FillLivesCount(random.Next(1, 3));
+        StockTools(random);
 
         var hasMoved = false;
         for (var frames = random.Next(LatestStartFrame); frames > 0; frames--)
@@ -122,12 +166,20 @@ public class LevelMonkeyTest : BoardTest
                 Input.Press(AnyPoint(random));
                 break;
             case < 10 when Scenes.FindAll<Button>() is { Count: > 0 } buttons:
-                Input.Lift();
-                Input.Press(Picking.PointOf(buttons[random.Next(buttons.Count)].Owner));
-                Step();
-                Input.Lift();
+                Touch(Picking.PointOf(buttons[random.Next(buttons.Count)].Owner));
+                break;
+            case < 13 when Session.Board is { Width: > 0 } board:
+                Touch(ScreenPointOf(random.Next(board.Width), random.Next(board.Height)));
                 break;
         }
+    }
+
+    static void Touch(Vector2 point)
+    {
+        Input.Lift();
+        Input.Press(point);
+        Step();
+        Input.Lift();
     }
 
     /// <summary>With the back key, and with yes where that asks whether to quit the level.</summary>

@@ -1,0 +1,145 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Modules.Match3;
+using Modules.SceneObjects;
+using Quenlith.Match3.Fading;
+using Quenlith.Story;
+using static Quenlith.Match3.Match3CharacterAnimationType;
+
+namespace Quenlith.Match3;
+
+/// <summary>Puts the heroine into the room behind the board, dressed as in her story, and picks her reactions to the level.</summary>
+public class Match3CharacterManager : Component
+{
+    /// <summary>At the win she stands in front of the popup's blurred backdrop.</summary>
+    internal const int WinSortingOrder = 52;
+
+    const string GirlId = "Match3Girl";
+
+    /// <summary>With so few moves left she is worried.</summary>
+    const int ValueToChangeIdle = 5;
+
+    /// <summary>So many matches of one move make her marvel.</summary>
+    const int LongCombo = 5;
+
+    /// <summary>The width of the board's rim.</summary>
+    const float RimWidth = 20;
+
+    /// <summary>An inactive figure.</summary>
+    public Match3Character characterTemplate = null!;
+
+    /// <summary>Hides what is behind the board of her, while she is drawn in front of it.</summary>
+    public ClipRectangle boardCover = null!;
+
+    bool isFirstMatch = true;
+    int matchCombo;
+    Match3Manager? match3Manager;
+    Board? board;
+
+    /// <summary>The render layers on which she can be: that of the interface, and that of the room.</summary>
+    public enum Match3CharacterLayer
+    {
+        UI = DefaultTargetCollector.InterfaceLayer,
+        Match3Background = BoardBackground.RoomLayer,
+    }
+
+    public Match3Character Character { get; private set; } = null!;
+
+    public Match3CharacterAnimationType CurrentIdleAnimationType => match3Manager!.MovesLeft <= ValueToChangeIdle ? FiveMovesLeftIdle : IdleDefault;
+
+    protected override void OnStarted()
+    {
+        match3Manager = Match3Manager.Instance;
+        board = match3Manager.Board!;
+        Character = characterTemplate.Instantiate(Transform);
+        Character.Owner.SetActive(true);
+        Character.Initialize(GirlId, SaveManager.Instance.Data.MainCharacterData);
+        Character.FlipX(true);
+        Character.PlayAnimation(IdleDefault, isLoop: true);
+        ReturnToRoom();
+
+        board.MatchManager.Matched += MatchManager_Matched;
+        board.BoostersManager.BoostersProcessed += (_, _) => React(BoosterActivation);
+        match3Manager.TargetsUpdated += Match3Manager_TargetsUpdated;
+        match3Manager.MovesLeftChanged += Match3Manager_MovesLeftChanged;
+        WinSequence.Instance.OnStateChanging += WinSequence_OnStateChanging;
+    }
+
+    /// <summary>She stays lit until the tutorial's darkening has faded.</summary>
+    protected override void OnAfterFrame(float deltaTime)
+    {
+        var isDark = FadeManager.Instance.IsShown;
+        if (boardCover.Enabled && !isDark)
+            ReturnToRoom();
+        else if (!boardCover.Enabled && isDark && Match3LevelsManager.Host.IsTutorialProcessed)
+            ShowAboveSpotlight();
+    }
+
+    protected override void OnDestroyed()
+    {
+        match3Manager?.TargetsUpdated -= Match3Manager_TargetsUpdated;
+        match3Manager?.MovesLeftChanged -= Match3Manager_MovesLeftChanged;
+        WinSequence.InstanceIfExist?.OnStateChanging -= WinSequence_OnStateChanging;
+    }
+
+    /// <summary>Keeps her lit while a tutorial darkens the screen. She still looks over the board's edge, and covers no cell.</summary>
+    void ShowAboveSpotlight()
+    {
+        var top = board!.Cells(isLevelPart: true).ToList().Where(cell => cell.IsActiveAndNotSpawner)
+            .Max(cell => BoardSpace.ToInterface(cell.Transform.Position).Y) + board.HalfCellSize() + RimWidth;
+        boardCover.area = new Rect(new Vector2(-Screen.Width, top), new Vector2(Screen.Width, Screen.Height));
+        SetLayer(Match3CharacterLayer.UI, isCovered: true);
+    }
+
+    void ReturnToRoom() => SetLayer(Match3CharacterLayer.Match3Background, isCovered: false);
+
+    void React(Match3CharacterAnimationType action) => Character.TryStartAnimationSequence(action, CurrentIdleAnimationType);
+
+    void SetLayer(Match3CharacterLayer layer, bool isCovered)
+    {
+        Character.Owner.SetLayerRecursively((int)layer);
+        boardCover.Enabled = isCovered;
+    }
+
+    void MatchManager_Matched(MatchEventInfo match)
+    {
+        if (isFirstMatch)
+        {
+            isFirstMatch = false;
+            React(FirstMatch);
+            return;
+        }
+
+        if (Array.Exists(match.matchObjects, static member => member.IsBooster))
+            React(BoosterActivation);
+        matchCombo = (matchCombo + 1) % LongCombo;
+        if (matchCombo == 0)
+            React(Match5);
+    }
+
+    void Match3Manager_TargetsUpdated(ITarget target)
+    {
+        if (Array.Exists(board!.TargetManager.LevelProgress, static goal => goal.IsTargetDone))
+            Character.TryStartAnimationSequence(TargetDone, WinIdle);
+    }
+
+    void Match3Manager_MovesLeftChanged(int movesLeft, bool isIncrease)
+    {
+        matchCombo = 0;
+        if (movesLeft == ValueToChangeIdle && !isIncrease && !board!.TargetManager.AreAllTargetsDone)
+            Character.TryStartAnimationSequence(FiveMovesLeft, FiveMovesLeftIdle);
+    }
+
+    void WinSequence_OnStateChanging(SequenceState state, Match3Manager session)
+    {
+        if (state != SequenceState.Win)
+            return;
+
+        Enabled = false;
+        SetLayer(Match3CharacterLayer.UI, isCovered: false);
+        Character.Renderer.SortingLayerName = nameof(Match3CharacterLayer.UI);
+        Character.Renderer.SortingOrder = WinSortingOrder;
+        Character.TryStartAnimationSequence(Win, WinIdle);
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+using Engine.Storage;
+using Modules.Match3;
+using Modules.Story;
+using Quenlith.Match3;
+using Quenlith.Story;
+
+namespace Quenlith.Tests.Match3;
+
+public class HeroineTest : BoardTest
+{
+    const float ReactionSeconds = 2.5f;
+
+    static Match3Character Heroine => Scenes.FindFirst<Match3CharacterManager>()!.Character;
+
+    static string Animation => Heroine.CharacterSkeletonAnimation.AnimationName;
+
+    static TextLevel Level => new TextLevel(LevelScreenTest.OneRedMatch).Spawning("YGBV");
+
+    [Theory]
+    [InlineData(null, "Mara")]
+    [InlineData("Zadie", "Zadie")]
+    [InlineData("Finn", "Mara")]
+    public void SheWearsTheLookOfHerStoryIfThatIsAWomans(string? saved, string expected)
+    {
+        var cast = CharactersSkinSettingsCollection.Instance;
+        Pass(StartTime);
+        SaveManager.Instance.Data.MainCharacterData = saved is null ? null : cast.GetCharacterData(saved);
+
+        Play(Level);
+
+        var look = cast.GetCharacterData(expected)!;
+        Assert.Equal(look.SkinParts.Select(part => part.characterSkinPart).Order(), Heroine.SkinParts.Values.Order());
+        Assert.Equal(StoredText.Write(look.hairColorData), StoredText.Write(Heroine.HairColors));
+    }
+
+    [Theory]
+    [InlineData(9, 300, "Level/FirstMatch", "Level/Idle")]
+    [InlineData(6, 300, "Level/FewMoves", "Level/FewMovesIdle")]
+    [InlineData(4, 300, "Level/FirstMatch", "Level/FewMovesIdle")]
+    [InlineData(9, 3, "Level/TargetDone", "Level/WinIdle")]
+    public void SheReactsToAMoveAndThenIdles(ushort moves, ushort redGoal, string reaction, string idle)
+    {
+        Play(Level.Moves(moves).Goal(ObjectColor.Red, redGoal).Goal(ObjectColor.Blue, 300));
+        Assert.Equal("Level/Idle", Animation);
+
+        Swipe(2, 0, Direction.Right);
+        WaitUntil(() => Animation == reaction);
+        Settle();
+        Pass(ReactionSeconds);
+
+        Assert.Equal(idle, Animation);
+    }
+}

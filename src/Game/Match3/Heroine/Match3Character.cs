@@ -45,8 +45,8 @@ public class Match3Character : BaseCharacter
     {
         CharacterSkeletonAnimation.Data = CharacterSettings.getSkeletonDataAssetByGender(gender);
         CharacterSkeletonAnimation.Tracks.MixDuration = CharacterFigure.MixDuration;
-        CharacterSkeletonAnimation.Completed -= RunEndActions;
-        CharacterSkeletonAnimation.Completed += RunEndActions;
+        CharacterSkeletonAnimation.Completed -= AnimationCompleted;
+        CharacterSkeletonAnimation.Completed += AnimationCompleted;
         Renderer.SortingOrder = SortingOrder;
     }
 
@@ -105,9 +105,15 @@ public class Match3Character : BaseCharacter
             endAnimationActions.Add(new AnimationCallback(name, callback));
     }
 
-    void RunEndActions(Track track)
+    void AnimationCompleted(Track track)
     {
-        var due = endAnimationActions.FindAll(waiting => waiting.AnimationName == track.Name);
+        if (endAnimationActions.Count > 0)
+            RunEndActions(track.Name);
+    }
+
+    void RunEndActions(string animationName)
+    {
+        var due = endAnimationActions.FindAll(waiting => waiting.AnimationName == animationName);
         endAnimationActions.RemoveAll(due.Contains);
         due.ForEach(waiting => waiting.Action());
     }

@@ -11,11 +11,11 @@ namespace Quenlith.Match3;
 /// <summary>Builds the velvet slots in which boosters lie: the tool buttons of the level screen and the start popup's row.</summary>
 static class BoosterSlotLayout
 {
-    const string Slot = "Level/slot";
-    const string DullSlot = "Level/slotDull";
-    const string ChosenSlot = "Level/slotChosen";
-    const string CountBadge = "Level/countBadge";
-    const string AddBadge = "Level/addBadge";
+    const string Slot = "Tools/slot";
+    const string DullSlot = "Tools/slotDull";
+    const string ChosenSlot = "Tools/slotChosen";
+    const string CountBadge = "Tools/countBadge";
+    const string AddBadge = "Tools/addBadge";
     const float IconSize = 128;
     const float BadgeSize = 72;
     const float BadgeOffset = 58;

@@ -97,7 +97,7 @@ public class LevelMonkeyTest : BoardTest
         var isArmed = Stock.SelectedInLvlBoosterType != InLevelBoosterType.None;
         if (Time.Scale > 0)
             Assert.Equal((seed, isArmed), (seed, FadeManager.Instance.IsShown));
-        Assert.False(isArmed && !TarvoMatch3ExternalManager.Instance.CanUseTools, $"seed {seed}: a tool is armed after its level");
+        Assert.False(isArmed && Session is not { IsGameInProcess: true, State: GameFlowState.InProcess }, $"seed {seed}: a tool is armed after its level");
     }
 
     /// <summary>In the test branch tools are free, so half of the levels count as a late one of the main branch.</summary>

@@ -36,6 +36,7 @@ Mara (thinking, think): Clothes for doing nothing in. Do I own any?
 > Gull Bay had one street, eleven boats, and a great deal of sky.
 [hide gull; camera auto; Mara enters left]
 > Mara did nothing for almost twenty-five minutes.
+> She counted the boats, twice. She was about to count the sky when something flapped.
 Mara (angry, point): Excuse me. Is that your sail? Who put on that patch? It's held together with hope.
 [Finn wears day; Finn enters right]
 Finn (neutral): Me.
@@ -54,6 +55,39 @@ Finn (neutral, point): Regatta's Sunday. Last one, if the old boats can't sail. 
     Mara (shy, shrug): I shall have to borrow a needle. I was disarmed at the border.
 ? keptNeedle
     Mara (sly, needle): Luckily I have a needle. Don't ask where it's been.
+
+== resting
+[transition clock]
+[place sailLoft, tint #ffe8c8; effect dust; Mara stands centre]
+> To be fair to her, she gave it one more try. On Monday morning she made a list of ways to relax.
+Mara (thinking, think): Nine o'clock, paddle. Quarter past, look at a crab. Half past, feel refreshed.
+Zadie (phone): How's the holiday? Are you lying down?
+Mara (phone): I'm ahead of schedule.
+Zadie (phone): Oh, Mara. Is there at least somebody to look at?
+Mara (phone, shy): There's a boatbuilder. He has said eleven words.
+Zadie (phone): You COUNTED.
+[Mara walks left; Finn enters right]
+Finn (neutral, explain): Brought you a palm. Leather. Goes on your hand. For pushing the needle.
+Mara (happy): It's beautiful. It's worn into exactly somebody's shape.
+Finn (neutral): His. Sixty years. He said to burn it.
+Mara (worried): Why does the regatta matter so much? It's only a race.
+Finn (thinking, think): Harbour's free as long as the old boats race. It's in the charter. Miss a year, it can be sold.
+Finn (sad): There's a man wants it for yachts. He has a brochure.
+Mara (angry, akimbo): I've met men with brochures. Who sails the old boats?
+Finn (neutral, shrug): Everybody. Postman. Two nuns. Mrs Trask, who's ninety and cheats. #boats
+* Then let's begin with Mrs Trask.
+    Finn (happy): Wise.
+* (4 stars, remember sawBoat) And which one is yours?
+    ! best: Finn shows you what is under the sheet.
+    > He pulled a dust sheet off the thing in the corner. It was half a boat, and every plank was perfect.
+    Finn (shy): Nine years. Evenings.
+    Mara (surprised): Why isn't it finished?
+    Finn (sad): He was going to make the sail. Wouldn't want anybody else's. Then his eyes went. So I slowed down.
+    Mara (happy, heart): So that he wouldn't be the one who was late.
+    Finn (shy): You say a lot. It's mostly right.
+> She strapped on the old man's palm. It showed her where to push, like a hand laid over her own.
+Mara (thinking): He's left a mark on the leather, look. A little ring, as if he'd always held something in it.
+Finn (neutral): Always did. Never saw what.
 
 == loft
 [transition clock]
@@ -126,9 +160,51 @@ Mara (thinks, sad): Fifty years in a drawer. "A ball I was too shy to go to." #v
     ! important: You keep Hattie's secret.
     Mara (neutral, heart): I don't think that it was a no. But you should hear that from her.
     Barnaby (sad): She knows where the sea is.
+Barnaby (neutral, point): Give me your hand. Hm. Three blisters, all in the right places. She taught you to lean into the stitch.
+Mara (happy): She says, "Don't ask the cloth, tell it."
+Barnaby (laugh): That's mine! She stole that! She came up to the loft to say that my seams were like a ploughed field.
+Barnaby (happy, heart): She stayed six weeks. She'd sit in that window with her feet out, eating my lunch and finding fault.
+Mara (sly): She hasn't changed.
+Barnaby (shy): Has she not? I've had to guess. I have been putting a line on her every year or so, to keep it fair.
+Mara (sad): Why did you never go and look?
+Barnaby (sad, shrug): As long as I didn't ask, she hadn't said no. You can live a long while on that. It's like ship's biscuit.
 Barnaby (neutral, explain): I put one on every sail. I thought one of them might pass wherever she was.
 Mara (sad): She lives ninety miles inland.
 Barnaby (shy, shrug): It wasn't a good plan. And there's only the one button left.
+
+== quayside
+[transition horizontal]
+[place harbour, tint #f8d8c8; Mara stands left; Finn stands right]
+> On Friday they carried the finished sails down to the quay, and the whole bay came out to not say thank you.
+> That was the custom. Instead, things appeared beside Mara: a crab, a cake, a jar of something from the nuns.
+Mara (happy): What's in the jar?
+Finn (worried): Don't open it indoors.
+Mara (thinking, think): Did nobody here ever notice the buttons? Fifty years, right over their heads?
+Finn (neutral, explain): Asked Mrs Trask. Everybody knows. Whole bay. They take them off to wash the sails and sew them back on.
+Mara (surprised): And no one ever wrote to her?
+Finn (neutral, shrug): Wasn't their business. They've been not mentioning it since before I was born. It's quite tiring.
+Mara (angry, akimbo): A stamp! One stamp, at any time in half a century!
+Finn (sly): You've had a phone since Wednesday.
+[camera close]
+Mara (shy): That's different. She's happy as she is. What if I stir it all up, and he's a disappointment?
+Mara (sad): She has mended everything I ever broke. I don't want to be the one who tears her.
+[camera auto]
+Finn (thinking, think): Old sail, you don't know if it'll hold till there's wind in it. Can't tell in the loft. #wind
+* That was nearly a speech.
+    Finn (shy): Need a sit down.
+* (4 stars, remember sailedOut) Take me out. I want to feel one pull.
+    ! best: You take the tiller.
+    [effect sparkles, front]
+    > He gave her the tiller beyond the pier. The patched sail shook, and thought about it, and filled.
+    Mara (laugh, cheer): It's alive! I sewed that, and it's pulling us along!
+    Finn (happy): Going to hit France.
+    Mara (happy, heart): Every stitch is holding. I was so afraid that I'd pulled them too tight.
+    Finn (happy): Made to be leaned on. Most things are.
+    [hide sparkles]
+Finn (neutral, point): She picked this place. Out of the whole coast. Sent you to his loft, with his sails in it.
+Mara (surprised): She took my needles away!
+Finn (sly): Ever known that stop you?
+Mara (thinking): That wicked old woman. She's sent me instead of a letter.
 
 == call
 [transition clock]
@@ -140,6 +216,14 @@ Mara (phone, worried): I've met Ansel.
 Hattie (phone): Has he still got his hair?
 Mara (phone): No.
 Hattie (phone): Good. Nor have I got my ankles.
+Hattie (phone): Is he well? Does he eat? He never ate.
+Mara (phone): He says that you stole his lunch.
+Hattie (phone): Somebody had to. It was going to waste.
+Mara (phone, worried): Hattie, did you send me here on purpose?
+Hattie (phone): I sent you for your health.
+Hattie (phone): If you happened to look in a loft, I can't help that.
+Mara (phone): The regatta is tomorrow. There's a dance after.
+> The dots came and went for so long that a moth had time to cross the whole ceiling.
 Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
 * The train is at 7.40. Be on it.
     Hattie (phone): Don't you use my own voice at me.

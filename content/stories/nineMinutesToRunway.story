@@ -30,6 +30,38 @@ Mara (thinking, think): And I'd better look as if I belong there.
 * from 2 stars
     Mara (sly, hip): I look as if I might sack somebody. How exciting.
 
+== glasshouse
+[transition clock]
+[place ballroom, tint #d8e0f8; music runway; Mara stands left; Juno enters right]
+> By six o'clock the Glasshouse was full of people in black, kissing the air beside each other.
+Juno (surprised): That woman's hat has got a smaller hat on it. Is she all right?
+Mara (happy, explain): She's a critic. If she likes a dress, she lifts one eyebrow, and a factory opens somewhere.
+Juno (worried): And if she doesn't?
+Mara (neutral): She writes that it was "interesting". People have moved abroad.
+[Juno leaves right; Elias wears gala; Elias enters right]
+Elias (shy, wave): Mara! They've hired me to play. Madame Voss has asked for something like ice being polite.
+Mara (happy): How is she? You've been at the rehearsals.
+Elias (worried, explain): Odd. She's rehearsed twenty-nine dresses until the models wept. The thirtieth, not once.
+Elias (thinking, think): And yesterday she asked if I could end early, should the need arise. She asked it twice. #warning
+* It's only nerves.
+    Elias (neutral, shrug): Perhaps. I didn't know that she'd been fitted with any.
+* (4 stars, remember heardLullaby) What has she chosen for the last dress?
+    ! best: Elias plays you eight bars.
+    [effect sparkles, front]
+    > He leaned over the piano and picked it out with one finger. It was small, and round, and went nowhere.
+    Mara (surprised): That isn't ice. That's a lullaby.
+    Elias (shy): There's no music for it. She hummed it to me, facing the wall, and said that I was to forget she had.
+    Mara (thinking): Who would have sung to Vivienne Voss?
+    Elias (sad, heart): Somebody who didn't mind that she wouldn't go to sleep, I think.
+    [hide sparkles]
+[Elias leaves right; Marco wears gala; Marco enters right]
+Marco (sly, hip): Well, well. They've let the lane in. I'm doing menswear: nine actors, and not a hip among them.
+Mara (worried): Marco, what if I'm not good enough for this? These people iron their shoelaces.
+Marco (neutral, explain): A seam's a seam. It's just that here, when it bursts, somebody takes a photograph.
+Mara (sly): Thank you. That's a great comfort.
+Marco (happy, point): I'm two doors down if you need me. And keep away from the end room. Somebody was crying in it this morning.
+Mara (thinks, thinking): But only one person is allowed in the end room.
+
 == backstage
 [transition horizontal]
 [place backstage; music runway; Mara enters left; Zadie wears day; Zadie enters right]
@@ -48,6 +80,33 @@ Mara (thinks, thinking): Her hand is shaking. She has put it in her pocket so th
     Vivienne (sly): You are not chatting. Good. I may keep you.
 [Vivienne leaves right; effect flashes]
 > The music began. Look one went out, and look two. Mara sewed a countess into look nine.
+[Juno enters right in 0.6]
+Juno (worried, exclaims): Look twelve has eaten a bun and now she won't do up!
+Mara (thinking, needle): Forty seconds. Right. Hold her still. #bun
+* Let out the side seam.
+    > Snip, snip, six stitches. Look twelve breathed in, for the first time since April, and sailed out.
+* Put it on her back to front.
+    > The gap became a neckline. In the front row, an eyebrow went up like a drawbridge.
+Juno (laugh, cheer): This is the best day of my life. I've been trodden on by somebody famous!
+Mara (happy, explain): Pins in your left hand, tape in your right, and never run. If you run, they smell fear.
+Juno (thinking, think): Why does Madame Voss keep going to that door and not opening it? That's four times.
+Mara (neutral): Designers are like hens. They can't leave the last egg alone.
+Juno (neutral, shrug): She doesn't look like a hen. She looks like me outside the dentist's.
+[Juno leaves right; Zadie enters right]
+Zadie (worried, explain): Fifteen gone. Talk to me. Tell me something boring, it settles my stomach. #boring
+* The history of the press stud.
+    Zadie (happy): Oh, that's dreadful. That's lovely. Go on.
+* (4 stars, remember heardZadie) Why does this one matter so much?
+    ! best: Zadie has kept this to herself.
+    [camera close]
+    Zadie (sad): Because it's my last. I'm twenty-seven, Mara. In this job that's a hundred and four.
+    Zadie (shy): I've got a place to train as a nurse. In September. I haven't told anybody, in case I'm no good.
+    Mara (happy, heart): You can stand for twelve hours and smile at rude people. You'll be running the hospital.
+    Zadie (happy): I just wanted Mum to see me do it properly once. Right at the end, with the lights.
+    [camera auto]
+Zadie (happy, cheer): That's eighteen. The dresser has left the bag on my rail. I'm going to go and say hello to it.
+[Zadie leaves right]
+> Mara mended a strap, a heel and a friendship. She had never in her life been so quick, or so sure.
 > By look twenty she was enjoying herself. That was when Zadie screamed.
 
 == ruin
@@ -133,6 +192,16 @@ Mara (thinks, thinking): Four minutes. I can spare one of them. #story
     Mara (neutral, explain): I told you once that I don't make things to stand still. Nor do you.
 ? soldGown
     Mara (neutral, explain): You put my best gown behind glass. I visit it. It looks safe, and it looks bored.
+Mara (thinking, explain): Why not just say that it wasn't ready? Why the scissors?
+Vivienne (neutral, shrug): Because Voss is always ready. But anybody may have an enemy. I have rather a good selection.
+Mara (angry, akimbo): They'd have blamed Zadie. She opened the bag.
+Vivienne (surprised): The girl? Nobody would be so stupid.
+Mara (angry): You know these people. You've been feeding them for thirty years.
+Vivienne (sad): Yes. They would. She'd never have walked again, and I should have sent her flowers.
+Vivienne (sad, heart): I thought that I was only being a coward. I had not noticed that I was being a beast.
+Mara (neutral): I was terrified at that ball. You looked at my gown for ten seconds, and I aged a year.
+Vivienne (thinking): And was it worth it?
+Mara (happy, heart): It's the only way to find out if anybody else can see what you saw.
 Mara (neutral, point): I'm going to sew it up, because Zadie's mum is in row F. Whether it walks is up to you.
 Vivienne (thinking, think): You cannot close seven seams in nine minutes. Nobody can.
 Mara (sly, hip): No. It would take somebody who knew the dress.
@@ -162,8 +231,14 @@ Zadie (sad): Mara? What if I fall over? What if I'm the one who spoils it? #nerv
     Zadie (happy, heart): Don't. This mascara isn't mine.
 [sign clock: 1:00, front, at 0 640, size 120]
 [Mara walks far-left; Zadie walks centre; Vivienne enters far-right]
+> Look twenty-nine went out. And down the corridor, at something very like a run, came a pair of heels.
 Vivienne (angry, point): That is the wrong needle, and you are holding it like a spoon. Move over.
 > Her hand had stopped shaking. Mara had never seen anybody sew so fast.
+Zadie (surprised): Madame Voss, you're kneeling. On the floor. Where the feet go.
+Vivienne (neutral): I began on floors, Miss Okoro. I owe you an apology, and you shall have it when there is time for a good one.
+Zadie (worried): Is it going to hurt?
+Vivienne (sly): Only me. Stand still.
+> They worked up the same seam from both ends, like people digging a tunnel, and met exactly in the middle.
 Vivienne (worried): Six. There is no time for the seventh. The train will have to go, or stay open.
 Vivienne (neutral, explain): I have lost the right to say. You decide, Thimble Lane. #train
 * (remember openSeam) Leave it open. Let it fly.

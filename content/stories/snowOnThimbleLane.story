@@ -21,6 +21,10 @@ Juno (sly): Or you could tell somebody. People like you. It's one of your main t
 Juno (surprised): Mara. The scrap basket just sneezed.
 [prop kitten, front, at 0 -760, scale 0.8, move 0 190 in 0.8 OutBack]
 > It was grey, and wet, and about the size of a pincushion. It had chosen the cashmere.
+Juno (happy, heart): It must have come in through the coal hole. It's got soot on its eyebrows.
+Mara (thinking): Somebody will be missing it. We'll put a card in the window.
+Juno (sly, shrug): Nobody can see in the window, Mara. It's got ferns of ice on it.
+> The kitten yawned, showed them all six of its teeth, and went back to sleep like a paying guest.
 Mara (worried, heart): We can't possibly keep it. We can't even keep ourselves.
 Juno (sly): What's it called? #name
 * (remember catBobbin) ...Bobbin.
@@ -72,6 +76,62 @@ Mara (thinks, worried): His coat is as thin as a tea bag. And I have eleven fini
 [Barnaby leaves right]
 > After Barnaby there was the baker's boy, who had no mittens. After him, the postwoman's knees.
 
+== orders
+[transition clock]
+[place sewingRoomNight, tint #e0e8ff; music winter; Mara stands left; Juno enters right]
+> On the fifth day the scissors froze shut, and had to be carried about in an armpit.
+Juno (neutral, explain): Fourteen coats. We'd have eighteen, but you keep giving them to people with ears.
+Mara (shy): They were very red ears.
+Juno (thinking, think): I've done a sum. If we don't sleep, or eat, or blink, we'll finish in March.
+Mara (happy, needle): Then we'll blink in turns. Where's the kitten?
+Juno (sly): In the sleeve of number twelve. It's been in all of them. I think it's quality control.
+[Juno leaves right; Vivienne wears day; Vivienne enters right]
+Vivienne (neutral, hip): Thimble Lane. I was passing, on purpose. Why is it colder in here than in the street?
+Mara (worried, shrug): It's good for the wool.
+Vivienne (thinking, think): You have sewn this buttonhole wearing mittens. It is still better than my people's. How irritating.
+Vivienne (neutral, explain): I have forty bolts of loden that I ordered in a temper. I could send a van. Is anything the matter? #van
+* Nothing at all. But how kind.
+    Vivienne (sly): You lie like a hem: flat, and everybody can see where it ends.
+* (4 stars, remember heardVoss) Did you ever need rescuing?
+    ! best: Vivienne has never admitted this.
+    [camera close]
+    Vivienne (neutral): In my second year I went bankrupt. I told no one. I lived in the fitting room and ate the canapés.
+    Vivienne (sad): A friend found out and offered me her savings. I was so ashamed that I never spoke to her again.
+    Mara (sad): But you managed.
+    Vivienne (sad, heart): Magnificently. I have a house on four floors, and nobody to tell when the lift is stuck.
+    [camera auto]
+    Vivienne (neutral, point): It is not a method that I recommend.
+Vivienne (neutral): I shall not offer twice. I never learned how. Good afternoon. There is a cat in that sleeve.
+[Vivienne leaves right; Juno enters right]
+Juno (angry, akimbo): A van! She said a van, Mara! I heard it through the wall!
+Mara (worried, explain): If I take her cloth, they're her coats. Hattie left the shop to me, not to a committee.
+Juno (sad): Mum says I can't come tomorrow. She says I'm coming home the colour of a mackerel.
+Mara (sad, heart): She's quite right. Go and be warm. I'll be quicker by myself.
+Juno (sad): Nobody's quicker by themselves. They're just quieter.
+
+== window
+[transition fade]
+[place thimbleLaneSnow, tint #c8c8f0; effect snow; Mara stands centre]
+> That evening she went out for milk, and stayed a while on the pavement, looking at other people's windows.
+> The baker was teaching his boy to plait. The postwoman had her feet in a basin. Everything was gold.
+Zadie (phone): Come to mine. I have soup and a radiator that sings.
+Mara (phone): Can't, snowed under! Ha ha.
+Zadie (phone): You only say "ha ha" when something's on fire.
+Mara (phone, sad): Nothing is on fire. I promise you that. #soup
+* Put the phone away.
+    > It buzzed twice more in her pocket. It was the warmest thing that she had on.
+* (4 stars, remember sangAlong) Ask to hear the radiator.
+    ! remember: Zadie leaves the line open.
+    [effect sparkles, front]
+    > Zadie laid the phone on it. It ticked, and gurgled, and went up at the end like a question.
+    Zadie (phone): I'll leave you on there while I eat. No need to talk.
+    > Mara stood in the snow and listened to somebody else being warm. It helped more than it should have.
+    [hide sparkles]
+> On her own step there was a covered dish, with no note. The lid had been tied on with tailor's tape.
+Mara (shy, heart): It must have been delivered to the wrong house.
+> Across the lane, a curtain closed very slowly, like somebody trying not to frighten a bird.
+Mara (worried): I'll give it back tomorrow. I'll just keep my hands on it until then.
+
 == night
 [transition fade]
 [place sewingRoomNight, tint #b8c0e8; music mystery; Mara stands centre]
@@ -83,6 +143,14 @@ Mara (phone, worried): All well! Very snug! #fib
 * Send a picture of the kitten.
     Hattie (phone): That is my cashmere. Why is it wearing a scarf indoors?
 Hattie (phone): You'd tell me, wouldn't you? Good night, my girl.
+> Mara turned the phone face down, as if it might see the room.
+Mara (thinking, think): There are still the curtains. And the cover of the ironing board. Would anybody buy a coat with a scorch?
+> She went along the shelves with the lamp. It was odd to see the wood. She had never known that they were green.
+Mara (sad, explain): I was sixteen when I came through that door, you know. I'd torn my school skirt, and I wouldn't let her mend it.
+Mara (shy): I said, "I can do it myself, if you'll lend me a needle." And she said, "I expect you can."
+Mara (sad): It took me four hours, and I sewed it to the chair. And she gave me a job.
+Mara (worried, heart): So that's what she liked, you see. That I could do it myself. That's what I'm for.
+> The kitten listened with great attention, and then tried to eat its own foot.
 Mara (sad): Nineteen. I've never been so bad at anything. And I can't feel the needle any more.
 [prop kitten, front, at 0 -760, scale 0.6, move 0 290 in 0.8 OutBack]
 > The kitten climbed her like a ladder, and sat down on the work, and looked at her. #rest
@@ -128,6 +196,15 @@ Marco (happy): At last. I've had my boots on since Tuesday.
     Barnaby (neutral, point): I'll take the dustbins. I can kneel anywhere in this coat.
 ? linedCoat
     Barnaby (neutral, point): I'll take the dustbins. It's August in here, thanks to you.
+Mara (surprised): But it's Friday. You've all got shops to open. You can't just drop everything.
+Marco (sly, explain): The baker's been trying to give you a loaf for a week. You keep paying for it. He's very hurt.
+Barnaby (neutral, explain): We had a meeting, miss. On Wednesday. About how to help you without your noticing.
+Mara (surprised): A meeting?
+Barnaby (shy, shrug): There were minutes. The best that we could think of was the casserole.
+Marco (neutral): You've turned up every hem in this street, and never let us do a thing back. It's like being friends with a fountain.
+Mara (sad): I thought I was being no trouble.
+Marco (happy, heart): You were. It was unbearable.
+Barnaby (happy, point): Now then. It's grey, it's small, and it's somewhere. Where do we start?
 Mara (thinking, think): If I were tiny and frozen, where would I go? #where
 * Somewhere warm.
     > They tried the baker's oven wall, and the laundry vent, and found two other people's cats.

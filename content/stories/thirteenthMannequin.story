@@ -75,6 +75,36 @@ Mara (thinks, surprised): No hands. So what, exactly, is waving? #ghost
     Barnaby (sly, hip): Well, miss? Did you wave back?
 Mara (thinking, point): Ghosts go through walls, Barnaby. They don't go up them, on squeaky wheels.
 
+== gloves
+[transition horizontal]
+[place storeHall; effect dust; Mara stands left; Barnaby stands right]
+> They found it behind the glove counter: a brass hatch, no bigger than an oven door.
+Barnaby (surprised): Forty-one years I've leaned on that. I thought it was decoration.
+Mara (thinking, think): It's been oiled. With sewing-machine oil, the good kind. Our ghost is on a budget, but she has standards.
+Barnaby (neutral, explain): She? You're sure it's a lady, miss?
+Mara (sly): She took in the waist on number seven and added a pocket. It's a lady.
+Barnaby (shy, explain): I'll pour the cocoa. I generally have it with number four. She's a good listener.
+> He had names for all twelve. He knew which one leaned, and which had been dropped at a coronation.
+Mara (happy): Don't you get lonely, all night, every night? #nights
+* (remember hadCocoa) Pour me one too.
+    Barnaby (happy): I've only the one cup. You have it, and I'll have the lid.
+* (4 stars, remember heardEdie) Why did you choose nights?
+    ! best: Barnaby tells you about Edie.
+    [camera close]
+    Barnaby (shy): My Edie was a baker. Up at two. So I took nights, and we were asleep at the same time.
+    Barnaby (happy): She'd pass that window at ten past, on her way to the ovens, and I'd be stood among the dummies.
+    Mara (happy, heart): And she'd wave?
+    Barnaby (sad): Every night for thirty years. I still go and stand there at ten past. It's only habit.
+    Barnaby (shy, heart): So when that shadow put its hand up, I didn't really want it explained.
+    [camera auto]
+Barnaby (sad, explain): It isn't the wages, you see. In the daytime I'm an old man in the way. In here I'm in charge of the dark.
+Mara (angry, akimbo): And you're going to stay in charge of it. Give me a bit of chalk.
+> She dusted the sill of the hatch, and they went to look very hard at the umbrellas for an hour.
+Barnaby (surprised, point): A handprint! Five fingers, and a sticking plaster!
+Mara (thinking): It's smaller than mine. And she's left us a note. "Your hem on number nine is wonky. Sorry."
+Barnaby (worried): Is it, miss?
+Mara (angry): By a quarter of an inch. Oh, I am going to find her.
+
 == advice
 [transition horizontal]
 [place thimbleLane; music sewingRoom; Mara wears casual; Mara stands centre]
@@ -105,6 +135,35 @@ Hattie (thinking, think): A red gown, you said? With one sleeve?
 Mara (surprised): I never said that it had one sleeve.
 Hattie (sly, shrug): No. You didn't.
 
+== ledger
+[transition clock]
+[place library; effect dust; Mara stands left; Marco wears day; Marco enters right]
+> The town library kept the old staff magazines of Pell's. It also kept Marco, on his half day.
+Marco (sly, wave): Rival! They say in the lane that you're being haunted by a better seamstress.
+Mara (angry, hip): She is not better. She's differently good. Help me look.
+Marco (neutral, explain): "The Pell's Bell", fifty years ago. Outings, weddings, a poem about carpets. What are we after?
+Mara (thinking, think): A red gown. Anything about the last week of the workroom.
+Marco (surprised, point): Here. "Next month in our centre window: a gown by one of our own girls, with her name on a card."
+Mara (happy): And next month?
+Marco (sad): Next month it's a refrigerator.
+> There was a photograph. Thirty young women squinted under a skylight, all with pins in their cuffs.
+Marco (laugh): Is that Hattie? With the plait, hiding behind a dummy?
+Mara (sad, heart): And the one pulling her out by the elbow is wearing her thimble on the left. #photograph
+* Put the magazine back gently.
+    Marco (neutral): Thirty of them, and not one name printed. The refrigerator gets two paragraphs.
+* (4 stars, remember copiedPhoto) Have the picture copied for Hattie.
+    ! remember: It will hang over her bench.
+    Marco (happy, explain): I'll frame it. I've an offcut of walnut that has been waiting for something to do.
+    Mara (sly): That's nice of you. What's it going to cost me?
+    Marco (shy): Tell me how it ends. I walk past that shop every night, and lately I've been crossing the road.
+    Mara (laugh): You're afraid of ghosts!
+    Marco (angry, akimbo): I'm afraid of one looking at my buttonholes.
+Mara (thinking): Suppose you'd made one perfect thing, and nobody ever saw it. How long would you mind?
+Marco (neutral, shrug): Fifty years or so. Then I'd pass it on to somebody with younger knees.
+Mara (surprised): A small hand. A sticking plaster. "Sorry."
+Marco (worried, point): You've got that look. You're going up there, aren't you? Alone, at midnight, like a person in a film.
+Mara (sly, hip): Not alone. There'll be two of us.
+
 == attic
 [transition vertical]
 [place storeAttic; music mystery; effect dust; Mara wears chosen; Mara enters left]
@@ -132,6 +191,13 @@ Juno (worried, shrug): The watchman looked lonely, so I waved. Was that wrong? #
 * (remember sparedJuno) It was kind. Just alarming.
     ! remember: You spared her the worst.
     Juno (happy): He waved back. Nobody ever waves back.
+Mara (thinking, explain): Who taught you to set a collar like that?
+Juno (happy): Gran. Every day after school. I had to do a thousand buttonholes before she'd let me near a button.
+Juno (laugh): She said that cloth is like a cat. You can't make it do anything, you can only make it think it's had an idea.
+Mara (sly): And the note about my hem?
+Juno (shy, shrug): It was keeping me awake. I did put "sorry".
+Mara (happy): You did. It's the nicest thing that has ever ruined my week.
+Juno (sad): At school they think sewing is for people who can't do anything. So I don't mention it. I just do fractions.
 Mara (thinking, think): You fixed twelve of my gowns in a week. Why isn't this sleeve done?
 [camera close]
 Juno (sad): I've sewn it nine times. Then I unpick it.

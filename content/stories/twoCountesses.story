@@ -35,6 +35,32 @@ Mara (happy, hip): Never mind. A masquerade! For once I can go as somebody who i
     Mara (laugh, cheer): The Grand Duchess of Haberdashery will see you now.
     [hide sparkles]
 
+== drawer
+[transition clock]
+[place sewingRoom, tint #f0d8c8; Mara stands left; Juno wears day; Juno enters right]
+Juno (surprised): You look like a cake. I mean that as the highest praise.
+Mara (happy, explain): I need spare feathers, and the pattern, in case of repairs. It's lining the second drawer.
+Juno (thinking, think): There's no pattern in here. There's a geranium.
+Mara (surprised): A what?
+Juno (neutral, explain): A cutting, in a thimble. Somebody's watered it. And the drawer is lined with a seed catalogue.
+Mara (worried): Who has been in the shop this month?
+Juno (thinking): The bishop. Zadie. The countess, three times. And that lady who only came to ask the price of feathers.
+Mara (thinking, think): What lady?
+Juno (neutral, shrug): Grey dress, ink on her cuff. She knew our prices better than I do. She found a mistake in the till.
+Juno (thinking): I thought that I'd seen her before. Then I thought I hadn't. She's got one of those faces that's somebody else's. #lady
+* It's probably nothing.
+    Juno (sly, hip): That's what people say on page one.
+* (4 stars, remember readReceipt) Did she leave anything behind?
+    ! best: You have a clue to take to the ball.
+    Juno (happy, explain): Her receipt. She did a sum on the back while she waited. Look.
+    Mara (thinking): "Feathers, two hundred. Moonstone, imitation. Train ticket, one way." And then she's crossed out the total.
+    Juno (surprised): Was it wrong?
+    Mara (sad): No. She's written "too much" beside it. And it's only a very small sum.
+    Juno (sad): Oh. I don't think that she meant the money.
+Mara (neutral, hip): Well, nobody could make that mask from a bit of paper. It took me five weeks.
+Juno (sly): You said that about my collar.
+Mara (worried): Put the geranium on the windowsill, and call me a taxi. A quick one.
+
 == masquerade
 [transition fade]
 [place ballroom; music waltz; effect sparkles; Celeste wears masquerade; camera wide]
@@ -44,6 +70,7 @@ Mara (happy, hip): Never mind. A masquerade! For once I can go as somebody who i
     Elias (happy, wave): I'd know that hem anywhere. I have moved my waltz to the middle of the pile, you know.
 ? mendedAlone
     Elias (happy, wave): I'd know that hem anywhere. I once held a lamp for it.
+> He was dressed as a fox, and looked as if he would apologise to the hens.
 Mara (happy): Elias! Aren't you playing?
 Elias (shy, shrug): They've hired a quartet. I am here as a cousin. It's much harder.
 Elias (neutral, point): There's Celeste, by the stairs, talking to the bank manager about drains. She looks well on it.
@@ -120,6 +147,36 @@ Mara (thinking, think): And Nell is happy with all this? With you going?
 Celeste (neutral, shrug): She said, "Very well," and sharpened a pencil.
 Mara (thinks, worried): I know that sort of "very well". I had better find the pencil.
 
+== landing
+[transition horizontal]
+[place terrace; music waltz; effect fireflies; Mara enters left; Barnaby wears gala; Barnaby stands right]
+> The way back led over the terrace, where a familiar moustache was guarding a cushion.
+Barnaby (happy, wave): Evening, miss. I'm on loan. They wanted somebody who could stand still near a key.
+Mara (happy): Barnaby! Have you seen the countess?
+Barnaby (worried, explain): Frequently, miss. She went up the stairs just as she was coming down them. I've not put it in my report.
+Barnaby (sly): I learned my lesson at Pell's. If there's one too many of anything, I look at my shoes.
+Mara (thinking, think): You've been among the staff all day. What do they say about Nell?
+Barnaby (neutral, explain): They don't, miss. That's what is peculiar. They say "the roof got mended" and "the wages came".
+Barnaby (neutral, shrug): As if it were weather. There's a farmer here who thinks that his barn healed.
+Mara (sad): And about Celeste?
+Barnaby (happy): Oh, they're fond of her. They just hope that she won't touch anything. #key
+* What does the key open?
+    Barnaby (sly): Nothing, since the fire. It's the principle of the thing.
+* (4 stars, remember heardSwing) Were the two of them close?
+    ! best: The old cook has told him everything.
+    Barnaby (happy, explain): Cook says they swapped every week as children. One did both lots of sums, the other both lots of fresh air.
+    Barnaby (neutral): The old earl never noticed. He thought he had one daughter who was good at everything.
+    Mara (sad): And then?
+    Barnaby (sad): Then he gave the one a pony, for being so clever. And she couldn't say that it was the other who'd earned it.
+    Barnaby (shy, heart): She's been trying to give that pony back for twenty years, if you ask me.
+[Barnaby leaves right; Elias enters right]
+Elias (worried, explain): There you are. The family lawyer is going round counting feathers. He's heard a rumour.
+Mara (worried): What happens if he finds two masks?
+Elias (sad): Then there's no heir, and it all goes to a cousin who wants to build a car park.
+Mara (surprised): Not you?
+Elias (shy, shrug): A worse one. I can keep the lawyer busy for half an hour. I shall ask him to explain something.
+Mara (angry, point): Do. I saw a light in the library, and somebody has just drawn the curtains very neatly.
+
 == library
 [transition clock]
 [place library; music mystery; effect dust; Mara enters left]
@@ -128,6 +185,14 @@ Mara (thinks, worried): I know that sort of "very well". I had better find the p
 Celeste (worried): I'm the Countess of Belmare, and this is hay fever.
 Mara (neutral, explain): Hello, Nell. Your feathers are on upside down. Otherwise it's a very fair copy.
 Celeste (sad): I did it from a diagram. Are you going to have me arrested?
+Mara (sly, explain): No. But I'd like to know how you did the left side. It took me five weeks.
+Celeste (neutral): I costed it at three, and I allowed for glue. I'm not artistic. I'm only thorough.
+Mara (thinking): How has it been, being her?
+Celeste (shy): Wonderful. That's what is so horrid. People listen. I said "drains", and a duke wrote it down.
+Celeste (sad, explain): I've been saying "drains" for eleven years. But I was saying it from under the stairs.
+Celeste (neutral, shrug): The bank manager told me that I'd become quite brilliant overnight. He has met me every Tuesday since I was eighteen.
+Mara (sad): And he didn't know you?
+Celeste (sad): He generally talks to the top of my head.
 Mara (thinking): I thought you wanted Belmare.
 Celeste (angry, akimbo): Of course I want it! I know every gutter! I have a plan for the brass band!
 [camera close]
@@ -149,6 +214,12 @@ Mara (phone): My lady, you can't catch that train yet.
 Mara (phone): Library. Now. Bring the mask. Wipe your feet.
 [Celeste named Celeste]
 > It took four minutes. The sisters stood on either side of a globe and looked at Australia.
+> Neither would take her mask off first. It was like watching somebody be shy of a mirror.
+Celeste (worried, explain): I thought you wanted me out of the way, Nell. You looked up the train so quickly.
+> Nell said that she always looked things up quickly. She had also looked up eleven trains back.
+Celeste (surprised): Eleven? What for?
+> Nell said that it was in case of rain. Then she straightened the globe, which was already straight.
+Mara (thinks, thinking): Two people being noble at each other. It could go on for forty years.
 ? sawRose
     Mara (sly, point): Tell her what the rose is called, or I will.
     > Celeste told her. Nell said, "Very well," and then had to borrow the blotter again.

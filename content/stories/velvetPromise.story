@@ -111,8 +111,10 @@ Mara (sad, explain): Are you hiding too?
 Elias (shy): Only between waltzes. I'm the pianist. Elias.
 [Elias named Elias]
 Elias (worried, explain): You seem to be holding your back together. Would a jacket help?
-[Mara wears jacket]
-> It was warm, too long in the arms, and smelled of sheet music.
+Elias (shy, shrug): And lost property has a tiara, if you would like people to look somewhere else.
++ Blazers/borrowed
++ nothing | Hat/tiara 1
+> The jacket was warm, too long in the arms, and smelled of sheet music.
 Elias (happy): I have nine minutes. I could hold a lamp, or be quiet. I'm good at both. #mending
 * (remember mendedAlone) Hold the lamp, please.
     Elias (happy, heart): Like this? I've never been so useful.

@@ -13,7 +13,6 @@ public static class Cast
             ["work"] = "Hairstyles/bun Blouse/cream Skirt/teal Shoes/tan Earrings/teal ScarvesAndShawls/tape Bracelets/pincushion",
             ["casual"] = "Hairstyles/ponytail TShirt/breton Pants/jeans Sneakers/white",
             ["ball"] = "Hairstyles/waves Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls",
-            ["jacket"] = "Hairstyles/waves Dress/velvetGown Blazers/borrowed Shoes/ruby Necklace/pearls Earrings/pearls",
             ["runway"] = "Hairstyles/ponytail Dress/blackDress Shoes/ruby Earrings/hoops",
             ["seaside"] = "Hairstyles/braid Dress/sundress BalletShoes/rose Hat/straw",
             ["masquerade"] = "Hairstyles/chignon Dress/starlightGown Shoes/gold Glasses/mask Earrings/pearls",

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Touch;
+using Quenlith.Story;
 
 namespace Quenlith.Tests;
 
@@ -15,11 +16,17 @@ public abstract class StartedGameTest : GameTest
 
     protected static UiManager Ui => UiManager.Instance;
 
+    /// <summary>The game opens inside the first story. Otherwise the guided run is skipped and it opens with the menu.</summary>
+    protected virtual bool IsNewPlayer => false;
+
     protected override void Prepare()
     {
         platform = new RecordingPlatform();
         platform.RegisterForAllServices();
+        platform.answers["QzFirebaseFetchRemoteConfigString"] = "{}";
         Game.Start();
+        if (!IsNewPlayer)
+            GuidedRun.Skip();
     }
 
     /// <summary>A finger on the middle of something, and the time for what follows from it.</summary>

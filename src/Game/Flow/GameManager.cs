@@ -3,8 +3,10 @@ using Engine.Localization;
 using Engine.Sound;
 using Modules.Saving;
 using Modules.Singletons;
+using Modules.Story;
 using Quenlith.Match3;
 using Quenlith.Services;
+using Quenlith.Story;
 
 namespace Quenlith;
 
@@ -13,6 +15,8 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
 {
     /// <summary>Seconds in which a piece of music takes the place of another.</summary>
     const float DefaultMusicTransitionTime = 2.5f;
+
+    public CameraController gameCameraController = null!;
 
     /// <summary>All that want the game to stand still now.</summary>
     readonly List<object> pauseSenders = [];
@@ -36,7 +40,12 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     /// <summary>All managers are there, and the first screen has been asked for.</summary>
     public bool HasStarted { get; private set; }
 
+    /// <summary>The cameras of the stories.</summary>
+    public CameraController GameCameraController => gameCameraController;
+
     internal LevelFlow Levels => field ??= new LevelFlow(this);
+
+    internal StoryFlow Stories => field ??= new StoryFlow(this);
 
     public void Initialize() { }
 
@@ -58,11 +67,31 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
         Time.Scale = IsGamePaused ? 0 : 1;
     }
 
+    /// <summary>Opens a story where the player left it, in place of whatever is shown.</summary>
+    public void StartStory(StorySettings storySettings) => Stories.Start(storySettings);
+
+    /// <summary>Starts a story from its beginning, and forgets the progress of those after it in its category.</summary>
+    public void ResetStory(StorySettings storySettings)
+    {
+        StoriesManager.Instance.ResetStory(storySettings);
+        StartStory(storySettings);
+    }
+
+    /// <summary>The same from within a running story.</summary>
+    public void RestartStory(StorySettings storySettings)
+    {
+        StoriesManager.Instance.EndStory();
+        ResetStory(storySettings);
+    }
+
+    /// <summary>Leaves the story for the menu; without a story it does nothing.</summary>
+    public void StopStory() => Stories.Stop();
+
     /// <summary>Opens the player's current level in place of whatever is shown; without a life, the lives popup.</summary>
     public void StartMatch3() => Levels.Start();
 
     /// <summary>Leaves the level. <paramref name="isClose"/> says that the player doesn't want to be offered another one.</summary>
-    public void StopMatch3(bool isClose) => Levels.Stop();
+    public void StopMatch3(bool isClose) => Levels.Stop(isClose);
 
     /// <summary>Stops listening for the end of a level until the next one is started.</summary>
     public void UnsubscribeMatch3() => Levels.Unsubscribe();
@@ -100,13 +129,31 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
             return;
         }
 
+        if (GuidedRun.FindStoryToOpen() is { } story)
+        {
+            Stories.StartFirst(story, FirstScreenShown);
+            return;
+        }
+
         ShowMenu(UiTransitionType.FadeBlack, () =>
         {
-            ApplicationManager.Instance.HideLoader();
             UiManager.Instance.HideTransition(UiTransitionType.FadeBlack);
-            if (!CustomPlayerPrefs.Save())
-                TellThatNothingIsKept();
+            FirstScreenShown();
         });
+    }
+
+    static void FirstScreenShown()
+    {
+        ApplicationManager.Instance.HideLoader();
+        if (!CustomPlayerPrefs.Save())
+            TellThatNothingIsKept();
+    }
+
+    /// <summary>Gives the manager's template the story cameras, switched off until a story runs.</summary>
+    internal static void AddCameras(GameManager manager)
+    {
+        manager.gameCameraController = CameraController.AddRig(manager.Owner);
+        manager.gameCameraController.GameCamera.Owner.SetActive(false);
     }
 
     /// <summary>Better now than when the player comes back.</summary>

@@ -28,6 +28,10 @@ public class BottomBar : UiControl
 
     BottomBarSettings? barSettings;
 
+    public Button? PlayMatch3Button => playMatch3Button;
+
+    public Image? PlayMatch3Image => playMatch3Image;
+
     /// <summary>The settings offer a way out of the screen.</summary>
     public bool CanQuit => barSettings?.quitAction is not null;
 
@@ -42,6 +46,14 @@ public class BottomBar : UiControl
         ShowLevelNumber(StatisticsManager.GetLevelNumber());
         if (!UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.NoStarPopupTutorialKey))
             LockPlayButton();
+    }
+
+    /// <summary>Pauses the game, and gives callbacks that end the pause when their control has gone.</summary>
+    public UiControlCallbacksInfo AddPauseCallback(UiControlCallbacksInfo callbacks)
+    {
+        GameManager.Instance.PauseGame(true, this);
+        callbacks.afterHideCallback += _ => GameManager.Instance.PauseGame(false, this);
+        return callbacks;
     }
 
     protected override void OnEnabled()

@@ -15,8 +15,13 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
     public RectTransform scrollContainer = null!;
     public UiStoryCategory uiStoryCategoryTemplate = null!;
 
-    /// <summary>The story to go on with, in a place of its own which is gone with it.</summary>
+    /// <summary>The story to go on with.</summary>
     public UiStoryCell mainCell = null!;
+
+    /// <summary>Holds the main cell and what is said about its story.</summary>
+    public FeaturedStory featuredStory = null!;
+
+    public StarsCounter starsCounter = null!;
 
     /// <summary>Keeps touches from the menu while the player is shown something.</summary>
     public Graphic touchBlocker = null!;
@@ -30,6 +35,7 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
+        uiControlCallbacksInfo.afterShowCallback += _ => starsCounter.CollectWonStars(bottomBar.PlayMatch3Button!.Transform);
         base.Initialize(settings, uiControlCallbacksInfo);
         bottomBar.Initialize(new BottomBarSettings(), default);
         bottomBar.ShowImmediately();
@@ -39,26 +45,13 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
             if (catalogue.GetStories(name) is { } stories)
                 AddCategory(name, stories);
 
-        var story = catalogue.GetActualStory();
-        mainCell.Transform.Parent!.Owner.SetActive(story is not null);
-        if (story is not null)
-            mainCell.Initialize(story, mainCell.CachedRectTransform.Size);
+        Feature(catalogue.GetActualStory());
         AudioManager.Instance.ResetCurrentMusicTime();
     }
 
     /// <summary>The first cell that shows the story.</summary>
     public UiStoryCell? FindStoryCellBySettings(StorySettings settings) =>
         uiStoryCategories.SelectMany(category => category.StoryCells).FirstOrDefault(cell => cell.StorySettings == settings);
-
-    /// <summary>Brings the cover of a story to the middle of the screen.</summary>
-    public void ShowStory(StorySettings settings)
-    {
-        if (FindStoryCellBySettings(settings)?.CachedRectTransform is not { } cover)
-            return;
-
-        scrollRect.SkipTo(cover);
-        cover.Owner.FindInParents<ScrollView>()!.SkipTo(cover);
-    }
 
     /// <summary>Closes the search if it is open. Else asks whether to leave the game.</summary>
     public void Close(bool immediately)
@@ -76,6 +69,16 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
     protected override void OnEnabled() => AudioManager.Instance.PlayMusic(Theme);
 
     protected override void OnDisabled() => AudioManager.InstanceIfExist?.StopMusic();
+
+    void Feature(StorySettings? story)
+    {
+        featuredStory.Owner.SetActive(story is not null);
+        if (story is null)
+            return;
+
+        mainCell.Initialize(story, mainCell.CachedRectTransform.Size);
+        featuredStory.Show(story);
+    }
 
     void AddCategory(string name, List<StorySettings> stories)
     {

@@ -6,7 +6,7 @@ using Engine.Tweens;
 
 namespace Quenlith;
 
-/// <summary>A field to find stories by name, which stretches out of its button, and what it has found.</summary>
+/// <summary>A field to find stories by name, and the cells of those found. Closing it forgets both.</summary>
 public class SearchView : Component
 {
     /// <summary>Seconds from one result to the next, and for each to grow.</summary>
@@ -17,6 +17,7 @@ public class SearchView : Component
     const string NothingFoundTerm = "ui.search.nothing";
 
     public Button searchButton = null!;
+    public Button closeButton = null!;
     public string? searchButtonSfxPath;
     public InputField searchInputField = null!;
     public UiStretchElement searchStretchElement = null!;
@@ -49,6 +50,8 @@ public class SearchView : Component
         else
         {
             searchStretchElement.HideStretching();
+            searchInputField.Text = "";
+            Search("");
         }
     }
 
@@ -62,6 +65,7 @@ public class SearchView : Component
     protected override void OnEnabled()
     {
         searchButton.Clicked += Toggle;
+        closeButton.Clicked += Toggle;
         searchInputField.Changed += InputField_OnChanged;
         searchInputField.Ended += InputField_OnEnded;
     }
@@ -69,6 +73,7 @@ public class SearchView : Component
     protected override void OnDisabled()
     {
         searchButton.Clicked -= Toggle;
+        closeButton.Clicked -= Toggle;
         searchInputField.Changed -= InputField_OnChanged;
         searchInputField.Ended -= InputField_OnEnded;
     }
@@ -77,15 +82,18 @@ public class SearchView : Component
 
     void InputField_OnEnded(string text)
     {
-        if (!IsSearchInputChange)
-            return;
+        if (IsSearchInputChange)
+            Search(text);
+    }
 
+    void Search(string text)
+    {
         IsSearchInputChange = false;
         var found = searchEngine.SearchByName(text);
         messageLabel.Owner.SetActive(found.Count == 0);
         messageLabel.Term = text.Length == 0 ? HintTerm : NothingFoundTerm;
         while (uiStoryCells.Count < found.Count)
-            uiStoryCells.Add(AddCell());
+            uiStoryCells.Add(uiStoryCellTemplate.Instantiate(searchGridLayout.Transform));
 
         var growing = new Sequence().Unscaled().WithTarget(this);
         for (var i = 0; i < uiStoryCells.Count; i++)
@@ -98,18 +106,6 @@ public class SearchView : Component
             {
                 uiStoryCells[i].SetInactive();
             }
-    }
-
-    /// <summary>A cell that leads to the place of its story in the menu.</summary>
-    UiStoryCell AddCell()
-    {
-        var cell = uiStoryCellTemplate.Instantiate(searchGridLayout.Transform);
-        cell.Get<Button>().Clicked += () =>
-        {
-            Toggle();
-            Get<MenuScreen>().ShowStory(cell.StorySettings!);
-        };
-        return cell;
     }
 
     static Tween Grow(UiStoryCell cell, float delay)

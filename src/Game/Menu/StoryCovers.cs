@@ -5,32 +5,32 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>
-/// Covers of stories as templates: the picture with the title at its foot. Whoever shows one gives it its size and a frame.
-/// </summary>
+/// <summary>Covers of stories as templates: the picture in its frame, with the title at its foot. All of it follows the cover's size.</summary>
 static class StoryCovers
 {
-    const float Width = 480;
-    const float Height = 640;
-    const float PlateHeight = 116;
+    const float PlateHeight = 108;
+
+    /// <summary>The frame's rim and its shadow lie outside the picture.</summary>
+    const float FrameOverhang = 36;
 
     internal static UiCover Build(string name)
     {
-        var picture = new SceneObject(name).Add<Image>().Sized(Width, Height);
+        var picture = new SceneObject(name).Add<Image>();
         picture.Sprite = Sprite.Named($"Covers/{name}");
+        picture.SetNativeSize();
         picture.catchesTouches = false;
 
-        var plate = AtFoot(picture.AddFrame("Interface/plate", Width, PlateHeight));
-        var title = AtFoot(picture.AddWhiteText($"story.{name}.title", TextSize.Body).ShrinkToFit(18).Sized(Width, PlateHeight));
-        title.Margins = new Border(16, 6, 16, 6);
+        var plate = picture.AddFrame("Interface/plate", 0, 0).Pivoted(Anchor.Bottom).Rect();
+        plate.AnchorMin = Anchor.BottomLeft;
+        plate.AnchorMax = Anchor.BottomRight;
+        plate.SizeDelta = new(0, PlateHeight);
+        plate.At(0, 0).AddWhiteText($"story.{name}.title", TextSize.Body).ShrinkToFit(TextSize.Small).Stretched(10);
+        picture.AddFrame("Interface/coverFrame", 0, 0).Stretched(-FrameOverhang);
 
         var cover = picture.Add<UiCover>();
         cover.isAnimatingIgnoreTimeScale = true;
         cover.coverAnimation = picture.Add<ClipPlayer>();
         cover.coverAnimation.isUnscaled = true;
-        cover.animatedObjects = [plate.Owner, title.Owner];
         return cover;
     }
-
-    static T AtFoot<T>(T part) where T : Component => part.Anchored(Anchor.Bottom).Pivoted(Anchor.Bottom).At(0, 0);
 }

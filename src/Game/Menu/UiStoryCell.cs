@@ -2,29 +2,38 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Text;
-using Modules.Story;
+using Engine.Tweens;
+using Quenlith.Kit;
 using Quenlith.Story;
 
 namespace Quenlith;
 
-/// <summary>A story in the menu: its cover, and whether it is locked, waits to be played, is complete or only announced.</summary>
+/// <summary>
+/// A story in the menu: its cover, and whether it is locked, playable, complete or only announced. It lends its cover to the popups
+/// that it opens.
+/// </summary>
 public class UiStoryCell : UiControl
 {
-    /// <summary>Behind the cover is only what is the cell's first child.</summary>
+    /// <summary>The cover lies over the cell's first child and below its marks.</summary>
     const int CoverPlace = 1;
+
+    const string RefusedSound = "SwapRefused";
+
+    public Button playButton = null!;
+
+    /// <summary>The cover itself, in a cell whose play button stands beside it.</summary>
+    public Button? coverButton;
 
     public SceneObject comingSoonObject = null!;
 
     /// <summary>The lock, or the sign of a complete story.</summary>
-    public SceneObject? stateObject;
+    public SceneObject stateObject = null!;
 
-    public Image? stateImage;
+    public Image stateImage = null!;
     public Sprite? completeSprite;
+    public Graphic lockShade = null!;
 
-    /// <summary>Tells what the story is about.</summary>
-    public Label? descriptionLabel;
-
+    Sprite? lockSprite;
     UiCover? coverObject;
 
     /// <summary>The story can be opened.</summary>
@@ -32,63 +41,132 @@ public class UiStoryCell : UiControl
 
     public RectTransform CachedRectTransform => field ??= Get<RectTransform>();
 
+    public Button PlayButton => playButton;
+
     public StorySettings? StorySettings { get; private set; }
 
-    static DataContainer Progress => SaveManager.Instance.Data;
+    static DataContainer Save => SaveManager.Instance.Data;
+
+    static StoriesCategoriesSettings Catalogue => StoriesCategoriesSettings.Instance;
 
     public virtual void Initialize(StorySettings storySettings, Vector2 cellSize)
     {
         ShowImmediately();
         StorySettings = storySettings;
         AddCover(storySettings.CoverObject, cellSize);
-        descriptionLabel?.Text = storySettings.StoryDescriptions.GetString(StoryLocalizationManager.CurrentLanguage);
-
         IsActive = !storySettings.AnnouncementStory && IsUnlocked(storySettings);
-        var isComplete = IsActive && IsRewarded(storySettings);
-        if (isComplete)
-            stateImage?.Sprite = completeSprite;
-        ShowMark(stateObject, !storySettings.AnnouncementStory && (isComplete || !IsActive));
-        ShowMark(comingSoonObject, storySettings.AnnouncementStory);
+
+        var isLocked = !IsActive && !storySettings.AnnouncementStory;
+        var isComplete = IsActive && Save.IsRewarded(storySettings);
+        lockSprite ??= stateImage.Sprite;
+        stateImage.Sprite = isComplete ? completeSprite : lockSprite;
+        stateObject.SetActive(isLocked || isComplete);
+        lockShade.Enabled = isLocked;
+        comingSoonObject.SetActive(storySettings.AnnouncementStory);
     }
 
     /// <summary>It has no story to show now.</summary>
     public virtual void SetInactive() => Owner.SetActive(false);
 
+    /// <summary>Opens the story's start popup, or the popup that follows its end. A story that cannot be opened does nothing.</summary>
+    public virtual void PlayStory(bool isEndStory)
+    {
+        if (!IsActive)
+            return;
+
+        Hide();
+        if (isEndStory)
+            OpenEndPopup(StorySettings!);
+        else
+            OpenStartPopup(StorySettings!);
+    }
+
+    protected override void OnEnabled()
+    {
+        playButton.Clicked += PlayButton_OnClick;
+        coverButton?.Clicked += PlayButton_OnClick;
+    }
+
+    protected override void OnDisabled()
+    {
+        playButton.Clicked -= PlayButton_OnClick;
+        coverButton?.Clicked -= PlayButton_OnClick;
+    }
+
+    void PlayButton_OnClick()
+    {
+        if (IsActive)
+            PlayStory(isEndStory: false);
+        else
+            Refuse();
+    }
+
+    /// <summary>The mark that is in the way jiggles.</summary>
+    void Refuse()
+    {
+        var mark = (comingSoonObject.IsActiveSelf ? comingSoonObject : stateObject).Transform;
+        Tween.KillByTarget(mark, complete: true);
+        mark.PunchScale(new Vector3(0.2f, 0.2f, 0), duration: 0.4f);
+        AudioManager.PlayIfNamed(RefusedSound);
+    }
+
+    void OpenStartPopup(StorySettings story)
+    {
+        UiManager.Instance.ShowPopup(ScenesNames.UiPopups.StartStoryPopupScene, uiControlCallbacksInfo: new()
+        {
+            beforeShowCallback = popup => ((StartStoryPopup)popup).Initialize(story, coverObject),
+            afterHideCallback = _ => TakeCoverBack(),
+        });
+        AudioManager.PlayIfNamed(Sounds.Switch);
+    }
+
+    /// <summary>The guided run ends with a story that has no playable successor.</summary>
+    void OpenEndPopup(StorySettings story)
+    {
+        var next = Catalogue.FindNeighbour(story, offset: 1);
+        var nextCell = next is { AnnouncementStory: false } ? Owner.FindInParents<MenuScreen>()?.FindStoryCellBySettings(next) : null;
+        if (nextCell is null)
+            Save.IsFirstStart = false;
+
+        UiManager.Instance.ShowPopup(ScenesNames.UiPopups.EndStoryPopupScene, SceneShowType.Single, next, new()
+        {
+            beforeShowCallback = popup => ((EndStoryPopup)popup).Initialize(coverObject, nextCell is not null, story.StoryNames.Current),
+            afterShowCallback = _ => UiManager.Instance.HideTransition(UiTransitionType.FadeBlack),
+            afterHideCallback = popup =>
+            {
+                TakeCoverBack();
+                if (!Save.IsFirstStart && popup is EndStoryPopup { IsShowNextEpisode: true })
+                    nextCell?.PlayStory(isEndStory: false);
+            },
+        }, immediately: true);
+    }
+
+    void TakeCoverBack()
+    {
+        Show();
+        if (coverObject.IsAlive())
+            PlaceCover(coverObject, CachedRectTransform.Size);
+    }
+
     void AddCover(UiCover? template, Vector2 cellSize)
     {
         if (coverObject.IsAlive())
             coverObject.Owner.Destroy();
-        coverObject = null;
-        if (template is null)
-            return;
-
-        coverObject = template.Instantiate(Transform);
-        coverObject.Transform.SiblingIndex = CoverPlace;
-        coverObject.UpdateScaleDynamic(cellSize);
+        coverObject = template?.Instantiate(Transform);
+        if (coverObject is not null)
+            PlaceCover(coverObject, cellSize);
     }
 
-    /// <summary>The first story of a category is open; each other one when the story before was finished and paid out.</summary>
-    bool IsUnlocked(StorySettings story)
+    void PlaceCover(UiCover cover, Vector2 size)
     {
-        if (story.Index == 0)
-            return true;
-
-        var previous = StoriesCategoriesSettings.Instance.GetStories(story.Category)?.Find(other => other.Index == story.Index - 1);
-        return previous is null ? IsActive : IsFinished(previous) && IsRewarded(previous);
+        cover.coverAnimation.Stop();
+        cover.ResetAnimation();
+        cover.Transform.SetParent(Transform, keepWorldPlacement: false);
+        cover.Transform.SiblingIndex = CoverPlace;
+        cover.At(0, 0).UpdateScaleDynamic(size);
     }
 
-    /// <summary>A story without a record isn't asked for one: that would make one, and it would count as played.</summary>
-    static bool IsFinished(StorySettings story) =>
-        Progress.StoriesProgress.StoryWasPlayed(story.ProgressName)
-        && Floats.AreNearlyEqual(Progress.StoriesProgress.GetStoryDescriptor(story.ProgressName).progress, 1);
-
-    static bool IsRewarded(StorySettings story) =>
-        Progress.PermanentStoriesProgress.StoryWasPlayed(story.ProgressName)
-        && Progress.PermanentStoriesProgress.GetStoryDescriptor(story.ProgressName).receivedStoryReward;
-
-    static void ShowMark(SceneObject? mark, bool isShown)
-    {
-        mark?.SetActive(isShown);
-        mark?.Transform.SiblingIndex = int.MaxValue;
-    }
+    /// <summary>The first story of a category is open; each other one when the story before it is completed.</summary>
+    bool IsUnlocked(StorySettings story) =>
+        story.Index == 0 || (Catalogue.FindNeighbour(story, offset: -1) is { } previous ? Save.IsCompleted(previous) : IsActive);
 }

@@ -14,8 +14,7 @@ static class SettingsPopupScene
         popup.notifyButton = panel.AddSwitch("iconBellOn", "ui.settings.reminders");
         popup.vibrationButton = panel.AddSwitch("iconVibration", "ui.settings.vibration");
         popup.vibrationButtonSfxPath = Sounds.Switch;
-        if (Scenes.IsRegistered(ScenesNames.UiPopups.TextSettingsPopupScene))
-            popup.textSizeButton = panel.AddButton(ButtonColor.Cream, "ui.settings.textsize", 480);
+        popup.textSizeButton = panel.AddButton(ButtonColor.Cream, "ui.settings.textsize", 480);
         popup.textSizeButtonSfxPath = Sounds.Click;
         popup.aboutButton = panel.AddButton(ButtonColor.Cream, "ui.settings.about", 480);
         popup.quitButton = panel.AddButton(ButtonColor.Raspberry, "ui.settings.quit", 480);

@@ -3,6 +3,7 @@ using Modules.Logging;
 using Modules.Match3;
 using Modules.Saving;
 using Modules.Singletons;
+using Quenlith.Story;
 
 namespace Quenlith;
 
@@ -75,11 +76,18 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
     /// <summary>The price in stars that the player wanted to pay and couldn't.</summary>
     public int RememberStarsChoice { get; set; }
 
+    /// <summary>The stars owned and those just won together reach that price.</summary>
+    public bool CanPayRememberedChoice => RememberStarsChoice <= SoftCurrency + RememberStarsWin;
+
     /// <summary>Pays out the stars that had no time to arrive before the game was closed.</summary>
-    public void Initialize()
+    public void Initialize() => CreditWonStars();
+
+    /// <summary>Moves won stars into the balance.</summary>
+    public void CreditWonStars(int most = int.MaxValue)
     {
-        AddSoftCurrency(RememberStarsWin);
-        RememberStarsWin = 0;
+        var stars = Math.Min(RememberStarsWin, most);
+        RememberStarsWin -= stars;
+        AddSoftCurrency(stars);
     }
 
     public void AddSoftCurrency(int value)
@@ -130,6 +138,10 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
     public bool GetShopEntitiesBought(ShopItem item) => CustomPlayerPrefs.GetBool(item.BundleShopItemID);
 
     public void SetShopEntitiesBought(ShopItem item, bool value) => CustomPlayerPrefs.SetBool(item.BundleShopItemID, value, false);
+
+    protected override void OnEnabled() => BaseStoryGameplayAreaController.OnAnswerChoose += SubtractStars;
+
+    protected override void OnDisabled() => BaseStoryGameplayAreaController.OnAnswerChoose -= SubtractStars;
 
     static bool IsAmount(int value, string change)
     {

@@ -35,4 +35,5 @@ public static class GamePreferences
     public const string RememberStarsWin = "remember_stars_win";
     public const string ActiveBranch = "active_branch";
     public const string StorySaveFile = "data.json";
+    public const string FormerStoryChoices = "former_story_choices";
 }

@@ -28,6 +28,10 @@ public class StoriesCategoriesSettings : ScriptableSingleton<StoriesCategoriesSe
 
     public List<StorySettings>? GetStories(string key) => StoriesCategories.GetValueOrDefault(key);
 
+    /// <summary>The story so many places after this one in its category, or before it; null where there is none.</summary>
+    public StorySettings? FindNeighbour(StorySettings story, int offset) =>
+        GetStories(story.Category)?.Find(other => other.Index == story.Index + offset);
+
     /// <summary>The first story of the last category that has any.</summary>
     public StorySettings? GetDefaultStory() => Rows.LastOrDefault(stories => stories.Count > 0)?[0];
 }

@@ -1,37 +1,57 @@
 using Engine;
 using Engine.Drawing;
 using Engine.Localization;
+using Modules.Assets;
 using Modules.Story;
 
 namespace Quenlith.Story;
 
-/// <summary>The stories that there are. Texts and cover go by a story's name: "story.NAME.title", "Covers/NAME".</summary>
+/// <summary>
+/// The stories that there are. All else goes by a story's name: its script, the texts "story.NAME.title" and ".description", the
+/// picture "Covers/NAME" and the remote entry "prices_NAME".
+/// </summary>
 static class StoryCatalogue
 {
-    const string Category = "thimbleLane";
+    /// <summary>Stars for finishing a story the first time.</summary>
+    const int Reward = 1;
 
-    static readonly string[] stories =
+    static readonly string[] announced = ["paperPatterns"];
+
+    /// <summary>The first category is the guided run of a new player.</summary>
+    static StoriesCategorySettings[] Categories =>
     [
-        "velvetPromise", "thirteenthMannequin", "nineMinutesToRunway", "buttonsByTheBay", "twoCountesses", "snowOnThimbleLane",
+        Category("thimbleLane", "velvetPromise", "thirteenthMannequin"),
+        Category("brightLights", "nineMinutesToRunway", "twoCountesses"),
+        Category("outOfSeason", "buttonsByTheBay", "snowOnThimbleLane", "paperPatterns"),
     ];
 
     [ResourceBuilder(nameof(StoriesCategoriesSettings))]
-    internal static StoriesCategoriesSettings Build() => new()
+    internal static StoriesCategoriesSettings Build()
     {
-        StoriesCategoriesPriority = [Category],
-        StoriesCategories = { [Category] = [.. stories.Select(Announce)] },
-    };
+        var categories = Categories;
+        return new StoriesCategoriesSettings
+        {
+            StoriesCategoriesPriority = [.. categories.Select(category => category.CategoryName)],
+            StoriesCategories = categories.ToDictionary(category => category.CategoryName, category => category.StoriesSettings),
+        };
+    }
 
-    static StorySettings Announce(string name, int index) => new()
+    static StoriesCategorySettings Category(string name, params string[] stories) =>
+        new(name, [.. stories.Select((story, index) => Describe(story, name, index))]);
+
+    static StorySettings Describe(string name, string category, int index) => new()
     {
         Name = name,
         ProgressName = name,
         Index = index,
-        Category = Category,
-        AnnouncementStory = true,
+        Category = category,
+        AnnouncementStory = announced.Contains(name),
+        StoryScriptAssetLink = announced.Contains(name) ? null : AssetLink.ToResource(StoryScript.PathOf(name)),
+        StoryReward = Reward,
+        RemoteId = $"prices_{name}",
         StoryNames = InAllLanguages($"story.{name}.title"),
         StoryDescriptions = InAllLanguages($"story.{name}.description"),
-        VolumeNames = InAllLanguages($"story.{Category}"),
+        VolumeNames = InAllLanguages($"story.{category}"),
         ImageCover = Sprite.Named($"Covers/{name}"),
         CoverObject = StoryCovers.Build(name),
     };

@@ -42,6 +42,14 @@ public class StorySettings : Engine.Asset
     /// <summary>The key by which prices of its answers can be changed from afar.</summary>
     public string RemoteId { get; init; } = "";
 
+    public List<ChoosesSettingDescription> ChoosesDescription { get; init; } = [];
+
+    public List<ResultChoosesSettingsDescription> ResultDescription { get; init; } = [];
+
+    public BubblePreset? BubblePreset { get; init; }
+
+    public TextPreset? TextPreset { get; init; }
+
     /// <summary>What is copied wherever the cover is shown, and can fly from there.</summary>
     public UiCover? CoverObject { get; init; }
 }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Engine;
 using Modules.Match3;
 using Quenlith.Match3;
+using Quenlith.Story;
 
 namespace Stage.Bot;
 
@@ -92,6 +93,7 @@ sealed class BotGame : IDisposable
         Log.Output = TextWriter.Null;
         game = new RunningGame(new PlayOptions(), renderer: null);
         game.Start();
+        GuidedRun.Skip();
         game.Await(() => DirectLevel.IsClosed, () => "the game does not start");
         DirectLevel.Leave();
         game.Await(() => DirectLevel.IsClosed, () => "the first screen does not close");

@@ -4,6 +4,7 @@ using Engine.Platform;
 using Engine.Touch;
 using Modules.Match3;
 using Quenlith.Match3;
+using Quenlith.Story;
 
 namespace Stage;
 
@@ -31,6 +32,7 @@ static partial class ScriptReader
           boosters              places one start booster of each kind; doesn't wait
           finale                counts the goals as reached, so that the moves left fire as boosters; doesn't wait
           play MOVES            the bot makes so many moves, or fewer if the level ends, and waits for the board to rest
+          skip-guided-run       as the first line: the game opens with the menu, not inside the first story
           restart               closes the game and starts it again, with what it has stored
           minimise              minimises the window: no frames run, only the clocks go on
           restore               brings the window back
@@ -98,6 +100,7 @@ static partial class ScriptReader
             ["boosters"] => _ => DirectLevel.PlaceStartBoosters(DirectLevel.StartBoosters),
             ["finale"] => _ => DirectLevel.StartFinale(),
             ["play", var count] when int.TryParse(count, out var moves) && moves >= 0 => player => player.PlayMoves(moves),
+            ["skip-guided-run"] => _ => GuidedRun.Skip(),
             ["restart"] => player => player.Restart(),
             ["minimise"] => player => player.SetMinimised(true),
             ["restore"] => player => player.SetMinimised(false),

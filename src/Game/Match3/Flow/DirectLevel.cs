@@ -34,7 +34,7 @@ public static class DirectLevel
 
     internal static int Seed => request.Value?.Seed ?? RandomSeed;
 
-    static bool IsIdle => GameManager.InstanceIfExist is { HasStarted: true, Levels.IsBusy: false };
+    static bool IsIdle => GameManager.InstanceIfExist is { HasStarted: true, Levels.IsBusy: false, Stories.IsBusy: false };
 
     /// <summary>Opens "Main/12", or the level in a file. While the game still starts, the level takes the place of its first screen.</summary>
     /// <exception cref="ArgumentException">There is no such level, or the file holds none that can be played.</exception>

@@ -3,6 +3,7 @@ using Modules.Logging;
 using Modules.Match3;
 using Modules.Match3.Data;
 using Modules.Match3.Sounds;
+using Quenlith.Story;
 
 namespace Quenlith.Match3;
 
@@ -44,14 +45,24 @@ sealed class LevelFlow(GameManager game)
         }
 
         BoostersSettingsManager.Instance.SaveSelectedInitialBoosters();
-        CloseLevel(() => OpenLevel(level));
+        CloseLevel(() => game.Stories.Close(() => OpenLevel(level)));
     }
 
-    /// <summary>Closes the level and shows the menu.</summary>
-    internal void Stop()
+    /// <summary>
+    /// Closes the level and returns to the story that sent the player here, or to the menu. While she still lacks stars for her
+    /// answer, she is first offered the next level.
+    /// </summary>
+    internal void Stop(bool isClose)
     {
-        if (!IsBusy)
+        if (IsBusy)
+            return;
+
+        if (StoriesManager.Instance.CachedStorySettings is not { } story)
             Leave(() => GameManager.ShowMenu(UiTransitionType.None, Uncover));
+        else if (isClose || StatisticsManager.Instance.CanPayRememberedChoice)
+            Leave(() => ResumeStory(story));
+        else
+            NextLevel.OfferOrLeave(SceneShowType.Additive, opener: null);
     }
 
     /// <summary>Closes the level and shows nothing in its place: the loading cover stays until another level is started.</summary>
@@ -102,6 +113,12 @@ sealed class LevelFlow(GameManager game)
     {
         beforeShowCallback = _ => TarvoMatch3ExternalManager.Instance.StartLevel(level, Uncover, DirectLevel.Seed),
     });
+
+    void ResumeStory(StorySettings story)
+    {
+        game.StartStory(story);
+        Unlock();
+    }
 
     void Uncover()
     {

@@ -3,6 +3,7 @@ using Engine.Interface;
 using Engine.Text;
 using Modules.Strings;
 using Quenlith.Kit;
+using Quenlith.Story;
 using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
@@ -36,6 +37,8 @@ public class InfoLivesPopup : BasePopup, IClosable
         currentPackCost.SetNumber(lives.CurrentLivesPack!.Cost);
         ShowCount(lives.CurrentLivesCount);
         ShowTimeToNextLife(lives.NextLifeRecoveryTimeLeft);
+        if (settings is StoryGameScreen)
+            PauseGameWhileOpen();
     }
 
     public void Close(bool immediately) => Quit(immediately);

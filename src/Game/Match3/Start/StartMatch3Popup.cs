@@ -3,6 +3,7 @@ using Engine.Interface;
 using Engine.Text;
 using Engine.Tweens;
 using Quenlith.Kit;
+using Quenlith.Story;
 using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
@@ -40,7 +41,7 @@ public class StartMatch3Popup : BasePopup, IClosable, ITutorialBlockable
         targets.Init(TarvoMatch3ExternalManager.GetNonEditorLevelData()?.Targets ?? []);
         levelText.FillIn(StatisticsManager.GetLevelNumber());
         buttonLabelLocalize.Term = settings is Match3GameScreen ? RetryLabelKey : PlayLabelKey;
-        if (settings is BottomBar)
+        if (settings is BottomBar or BaseStory or EnoughStarsPopup)
             PauseGameWhileOpen();
     }
 

@@ -25,6 +25,14 @@ public class DataContainer
     /// <summary>What a story keeps when it is begun anew.</summary>
     public StoriesProgressContainer<PermanentStoryDescriptor> PermanentStoriesProgress => permanentStoriesProgress;
 
+    /// <summary>How much of a story has been read, from 0 to 1. Asking doesn't make it count as played.</summary>
+    public float ProgressOf(StorySettings story) => storiesProgress.Find(story.ProgressName)?.progress ?? 0;
+
+    public bool IsRewarded(StorySettings story) => permanentStoriesProgress.Find(story.ProgressName) is { receivedStoryReward: true };
+
+    /// <summary>The story stands at an ending and has paid its reward.</summary>
+    public bool IsCompleted(StorySettings story) => Floats.AreNearlyEqual(ProgressOf(story), 1) && IsRewarded(story);
+
     /// <summary>Whether the choice was made in any story.</summary>
     public bool ChoiceWasSelected(GlobalChoiceData data) =>
         storiesProgress.GetKeys().Values.Any(story => story.GlobalChoices.Contains(data));

@@ -15,6 +15,9 @@ public class StoriesProgressContainer<T> where T : class, new()
         return descriptor;
     }
 
+    /// <summary>The story's record, or null. Unlike <see cref="GetStoryDescriptor"/> it creates none.</summary>
+    public T? Find(string key) => progress.GetValueOrDefault(key);
+
     public bool StoryWasPlayed(string key) => progress.ContainsKey(key);
 
     public void Remove(string key) => progress.Remove(key);

@@ -27,6 +27,8 @@ public class StoryDescriptor
 
     public DateTime lastPlayedDate = Clock.UtcNow;
 
+    RecapRoute? recap;
+
     public List<ChooseDescriptor> ChoosesDescriptors => choosesDescriptors;
 
     public IngameCharacterSaveData IngameCharacterSaveData => ingameCharacterSaveData;
@@ -50,11 +52,38 @@ public class StoryDescriptor
     /// <summary>The state in which a recap ends and the story goes on.</summary>
     public string? ResumeState { get; set; }
 
+    /// <summary>
+    /// Prepares a freshly loaded script for the recap, the full one after a long absence, and gives the state at which play begins.
+    /// </summary>
+    public string ResumeStory(ScriptData story, string startState)
+    {
+        if ((Clock.UtcNow - lastPlayedDate).TotalDays > GameSettings.Instance.DaysFromLastLaunchForFullRecap)
+            cutsceneList = [.. fullCutsceneList];
+        lastPlayedDate = Clock.UtcNow;
+        ResumeState = startState;
+        recap = new RecapRoute(story, cutsceneList, startState);
+        return recap.FirstState;
+    }
+
+    /// <summary>Records an answer that was picked from so many.</summary>
+    public void AddAnswer(AnswerData answer, int answerCount)
+    {
+        weightOfChoose += answer.weightOfChoose;
+        if (answer.idChoose > 0)
+            choosesDescriptors.Add(new ChooseDescriptor { idChoose = answer.idChoose, countOfChoose = answerCount });
+        if (!string.IsNullOrWhiteSpace(answer.storeChoice.id))
+            globalChoices.AddExclusive(answer.storeChoice);
+    }
+
     /// <summary>Tells that a state was reached. After the recap key scenes are collected anew.</summary>
     public void UpdateCutsceneState(string state)
     {
-        if (state == ResumeState)
-            cutsceneList.Clear();
+        if (state != ResumeState)
+            return;
+
+        cutsceneList.Clear();
+        recap?.Undo();
+        recap = null;
     }
 
     /// <summary>Remembers a key scene for the recaps.</summary>

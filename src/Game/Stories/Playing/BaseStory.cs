@@ -1,0 +1,149 @@
+using Engine;
+using Modules.Story;
+using Quenlith.Match3;
+
+namespace Quenlith.Story;
+
+/// <summary>The running story: resumes it where the player left it, and saves every state that she reaches and every answer.</summary>
+public class BaseStory : Component, IGameplayArea
+{
+    public StoryGameplayController gameplayController = null!;
+
+    PermanentStoryDescriptor permanentStoryDescriptor = null!;
+
+    /// <summary>The parent of everything in the story's world.</summary>
+    public Transform WorldAnchor => Transform;
+
+    public GameplayAreaController GameplayAreaController { get; private set; } = null!;
+
+    public StoryDescriptor StoryDescriptor { get; private set; } = null!;
+
+    static DataContainer Save => SaveManager.Instance.Data;
+
+    /// <summary>The start routine. A story that cannot start is logged, and the player is taken to the menu.</summary>
+    public IEnumerator<Wait> StartStory(StorySettings storySettings, Action? loadingCallback)
+    {
+        yield return Wait.ForFrame;
+
+        var script = StoryScript.Load(storySettings.StoryScriptAssetLink?.ResourcePath ?? "")?.Data;
+        var canPlay = script is not null && HasFirstState(script);
+        if (canPlay)
+            Play(script!, storySettings);
+        loadingCallback?.Invoke();
+        if (!canPlay)
+            GameManager.Instance.StopStory();
+    }
+
+    public void StopStory()
+    {
+        gameplayController.Stop();
+        SaveManager.Instance.SaveData();
+    }
+
+    /// <summary>The story's cameras draw only while there is a story: they would see a level's board too.</summary>
+    protected override void OnEnabled() => SetCamerasActive(true);
+
+    protected override void OnDisabled()
+    {
+        StoryTweens.KillAll();
+        SetCamerasActive(false);
+    }
+
+    static void SetCamerasActive(bool isActive) => GameManager.InstanceIfExist?.GameCameraController.GameCamera.Owner.SetActive(isActive);
+
+    bool HasFirstState(ScriptData script)
+    {
+        gameplayController.Initialize(script);
+        if (FindState(script.storySettingsData.firstStoryState) is not null)
+            return true;
+
+        Log.Error($"Cannot start the story '{script.Name}': it has no state '{script.storySettingsData.firstStoryState}'.");
+        return false;
+    }
+
+    void Play(ScriptData script, StorySettings storySettings)
+    {
+        StoryDescriptor = LoadProgress(script);
+        permanentStoryDescriptor = Save.PermanentStoriesProgress.GetStoryDescriptor(script.Name!);
+        var start = StoryDescriptor.ResumeStory(script, FollowFork(StoryDescriptor.stateName!));
+
+        var screen = StoryGameScreen.Active;
+        var bubbles = Get<BubbleManager>();
+        bubbles.Initialize(screen);
+        GameplayAreaController = new BaseStoryGameplayAreaController(
+            WorldAnchor, screen, storySettings, StoryDescriptor, permanentStoryDescriptor, bubbles, gameplayController);
+        gameplayController.PlayStateStarted += OnStateChanged;
+        gameplayController.AnswerChosen += OnAnswerChosen;
+        gameplayController.Play(FollowFork(start));
+    }
+
+    /// <summary>A story that no longer has the saved state begins anew.</summary>
+    StoryDescriptor LoadProgress(ScriptData script)
+    {
+        var name = script.Name!;
+        var savedState = Save.StoriesProgress.GetStoryDescriptor(name).stateName;
+        if (!string.IsNullOrEmpty(savedState) && FindState(savedState) is null)
+        {
+            Log.Warning($"The story '{name}' has no state '{savedState}' any more and starts from its beginning.");
+            RecalledChoices.ForgetProgress(name);
+        }
+
+        var descriptor = Save.StoriesProgress.GetStoryDescriptor(name);
+        if (string.IsNullOrEmpty(descriptor.stateName))
+            descriptor.stateName = script.storySettingsData.firstStoryState;
+        return descriptor;
+    }
+
+    /// <summary>A fork is never shown, so a story that starts at one starts on the way that it takes.</summary>
+    string FollowFork(string state)
+    {
+        var ways = FindState(state)!.bubbleData.Answers;
+        return RecalledChoices.FindWay(ways) is { } index && FindState(ways[index].stateLink) is { } next ? next.Name! : state;
+    }
+
+    StateData? FindState(string? name) => name is null ? null : gameplayController.StateSequence.GetValueOrDefault(name);
+
+    bool IsInRecap(StateData state) => gameplayController.StateScenes[state].IsCutscene;
+
+    void OnStateChanged(StateData? previous, StateData current, float time)
+    {
+        StoryDescriptor.UpdateCutsceneState(current.Name!);
+        if (IsInRecap(current))
+            return;
+
+        StoryDescriptor.stateName = current.Name;
+        StoryDescriptor.progress = current.stateProgress;
+        if (current.keyStateData is { enabled: true, cutscene: { } cutscene })
+            StoryDescriptor.AddStoryCutscene(cutscene);
+        SaveManager.Instance.SaveData();
+    }
+
+    void OnAnswerChosen(string state, IReadOnlyList<AnswerData> answers, int answerIndex)
+    {
+        if (answerIndex < 0 || answerIndex >= answers.Count)
+        {
+            Log.Error(answers.Count == 0
+                ? $"List of answers in {state} is empty."
+                : $"answerIndex {answerIndex} for answers list with size {answers.Count} in {state} is out of range.");
+            OfferLevel();
+            return;
+        }
+
+        var answer = answers[answerIndex];
+        StoryDescriptor.AddAnswer(answer, answers.Count);
+        permanentStoryDescriptor.allChooses[state].Add(answerIndex);
+
+        // Saved together with the payment: a game closed during the transition that follows must not ask and charge again.
+        if (!IsInRecap(gameplayController.CurrentState) && FindState(answer.stateLink) is not null)
+            StoryDescriptor.stateName = answer.stateLink;
+        SaveManager.Instance.SaveData();
+    }
+
+    void OfferLevel()
+    {
+        if (StatisticsManager.GetLevelNumber() > 1)
+            UiManager.Instance.ShowPopup(NextLevel.PopupScene, SceneShowType.Additive, this);
+        else
+            GameManager.Instance.StartMatch3();
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+using Quenlith.Tutorial;
+using static Quenlith.TutorialKeys;
+
+namespace Quenlith.Story;
+
+/// <summary>A new player starts inside the first story and is led through its category. Tools and tests can skip that.</summary>
+public static class GuidedRun
+{
+    static readonly Static<bool> isSkipRequested = new(() => false);
+
+    /// <summary>
+    /// Makes the player one who has the guided run and its screen tutorials behind her, so that the game opens with the menu.
+    /// Call it before the game's first frame.
+    /// </summary>
+    public static void Skip() => isSkipRequested.Value = true;
+
+    /// <summary>The story that the game opens with, or null where it opens with the menu.</summary>
+    internal static StorySettings? FindStoryToOpen()
+    {
+        if (isSkipRequested.Value)
+            End();
+        return SaveManager.Instance.Data.IsFirstStart ? StoriesCategoriesSettings.Instance.GetActualStory() : null;
+    }
+
+    static void End()
+    {
+        foreach (var key in (string[])[StoryTutorialKey, AnswerChoiceTutorialKey, NoStarPopupTutorialKey, StartStoryPopupTutorialKey, MenuTutorialKey])
+            UiTutorialManager.Instance.ForcePassManual(key);
+        SaveManager.Instance.Data.IsFirstStart = false;
+        SaveManager.Instance.SaveData();
+    }
+}

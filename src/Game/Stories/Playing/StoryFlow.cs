@@ -1,0 +1,129 @@
+namespace Quenlith.Story;
+
+/// <summary>The game manager's ways into a story and out of it, behind a cover and with the interface locked.</summary>
+sealed class StoryFlow(GameManager game)
+{
+    /// <summary>A story is being opened or left; other requests are ignored until that is done.</summary>
+    internal bool IsBusy { get; private set; }
+
+    /// <summary>The stars that the story which ended last has paid; 0 after a replay.</summary>
+    internal int LastReward { get; private set; }
+
+    static UiManager Ui => UiManager.Instance;
+
+    static StoriesManager Stories => StoriesManager.Instance;
+
+    static DataContainer Save => SaveManager.Instance.Data;
+
+    /// <summary>Opens a story as the game's first screen. The story itself lifts the black fade.</summary>
+    internal void StartFirst(StorySettings story, Action loaded)
+    {
+        Ui.ShowTransition(UiTransitionType.FadeBlack);
+        Lock();
+        Open(story, Unlock + loaded);
+    }
+
+    internal void Start(StorySettings story)
+    {
+        if (IsBusy)
+            return;
+
+        Lock();
+        Ui.ShowTransition(UiTransitionType.Loading, null, () => Open(story, Uncover));
+    }
+
+    /// <summary>Leaves the story for the menu.</summary>
+    internal void Stop()
+    {
+        if (IsBusy || Stories.CachedStorySettings is null)
+            return;
+
+        Lock();
+        Ui.ShowTransition(UiTransitionType.Loading, null, () => Close(() =>
+        {
+            Stories.CachedStorySettings = null;
+            GameManager.ShowMenu(UiTransitionType.None, Uncover);
+        }));
+    }
+
+    /// <summary>
+    /// Ends the running story, if there is one, while the loading cover is up. The story goes before its screen, which it would
+    /// otherwise go on calling, and a transition that it has begun goes with it.
+    /// </summary>
+    internal void Close(Action closed)
+    {
+        if (Stories.CurrentBaseStory is null)
+        {
+            closed();
+            return;
+        }
+
+        Stories.EndStory();
+        Ui.HideTransition(UiTransitionType.FadeBlack, new() { time = 0 });
+        Ui.HideScreen(ScenesNames.UiScreens.StoryGameScreenScene, closed);
+    }
+
+    /// <summary>The story has reached an ending: pays its reward once, and shows the end popup over the menu.</summary>
+    internal void Finish(StorySettings story)
+    {
+        if (IsBusy || game.Levels.IsBusy)
+            return;
+
+        Lock();
+        Ui.ShowTransition(UiTransitionType.FadeBlack, null, () =>
+        {
+            Reward(story);
+            Ui.ShowScreen(ScenesNames.UiScreens.MenuScreeScene, immediately: true,
+                uiControlCallbacksInfo: new() { beforeShowCallback = menu => ShowEnding((MenuScreen)menu, story) });
+        });
+    }
+
+    static void Open(StorySettings story, Action loaded)
+    {
+        Ui.ShowScreen(ScenesNames.UiScreens.StoryGameScreenScene);
+        Stories.StartStory(story, loaded);
+    }
+
+    /// <summary>The next story gets its record, which makes it the one to go on with.</summary>
+    void Reward(StorySettings story)
+    {
+        if (StoriesCategoriesSettings.Instance.FindNeighbour(story, offset: 1) is { } next)
+            Save.StoriesProgress.GetStoryDescriptor(next.ProgressName);
+
+        var record = Save.PermanentStoriesProgress.GetStoryDescriptor(story.ProgressName);
+        LastReward = record.receivedStoryReward ? 0 : story.StoryReward;
+        record.receivedStoryReward = true;
+        StatisticsManager.Instance.AddSoftCurrency(LastReward);
+        SaveManager.Instance.SaveData();
+    }
+
+    /// <summary>The end popup lifts the black fade; without one that is done here.</summary>
+    void ShowEnding(MenuScreen menu, StorySettings story)
+    {
+        if (menu.FindStoryCellBySettings(story) is { IsActive: true } cell)
+            cell.PlayStory(isEndStory: true);
+        else
+            Ui.HideTransition(UiTransitionType.FadeBlack);
+        Stories.EndStory();
+        Stories.CachedStorySettings = null;
+        Unlock();
+    }
+
+    void Lock()
+    {
+        IsBusy = true;
+        Ui.SetInput(false, this, InputType.EngineInput);
+    }
+
+    void Unlock()
+    {
+        IsBusy = false;
+        Ui.SetInput(true, this, InputType.EngineInput);
+    }
+
+    void Uncover()
+    {
+        Unlock();
+        Ui.HideTransition(UiTransitionType.Loading);
+    }
+}

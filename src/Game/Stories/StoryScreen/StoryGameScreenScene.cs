@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+using Engine.Animation;
+using Engine.Drawing;
+using Engine.Interface;
+using Quenlith.Kit;
+using Quenlith.Match3;
+using Quenlith.Match3.Fading;
+using Quenlith.Tutorial;
+
+namespace Quenlith.Story;
+
+/// <summary>Builds the story screen.</summary>
+static class StoryGameScreenScene
+{
+    const float TopBarHeight = 150;
+    const float BottomBarHeight = 190;
+
+    [SceneBuilder(ScenesNames.UiScreens.StoryGameScreenScene)]
+    internal static void Build()
+    {
+        var screen = Roots.Add<StoryGameScreen>(ScenesNames.UiScreens.StoryGameScreenScene);
+        screen.screenType = UiScreenType.StoryGame;
+        screen.widgets = StoryWidgetsLayout.Add<TarvoAnswerPanel, TarvoWardrobe>(screen);
+        screen.dotRectTransfrom = screen.widgets.bubbleTransform.AddGroup("continueDot").At(440, -200);
+        screen.tutorialDot = AddDot(screen.dotRectTransfrom);
+        screen.phone = PhoneLayout.Add(screen);
+        screen.hud = AddHud(screen);
+        screen.tutorialBlocker = screen.AddArea("tutorialBlocker", Color.Clear).Stretched().CatchingTouches();
+        screen.tutorialBlocker.Enabled = false;
+        screen.fadeSettings = SPOTLIGHT(screen);
+    }
+
+    static StoryHud AddHud(StoryGameScreen screen)
+    {
+        var hud = screen.Add<StoryHud>();
+        hud.bottomBarButton = AddEdgeButton(screen, "showBottomBar", Anchor.Bottom, BottomBarHeight);
+        hud.hudButton = AddEdgeButton(screen, "showTopBar", Anchor.Top, TopBarHeight);
+        hud.hudButton.AddPicture("Interface/iconMenu").Anchored(Anchor.Right).At(-88, 0).Alpha = 0.55f;
+        hud.bottomBar = BottomBarLayout.Add(screen);
+
+        var bar = screen.AddGroup("topBar").Anchored(Anchor.Top).Sized(Screen.Width, TopBarHeight).At(0, -78);
+        hud.topBarCanvas = bar.Add<Canvas>();
+        hud.hudControl = bar.Add<UiControl>();
+        hud.hudControl.isAnimatingIgnoreTimeScale = true;
+        bar.Sliding(hud.hudControl, 0, TopBarHeight + 20);
+        bar.AddLivesBar(hasButton: true).Anchored(Anchor.Left).At(204, 0);
+        screen.settingsButton = bar.AddRoundButton(ButtonColor.Raspberry, "iconPause").Anchored(Anchor.Right).At(-88, 0);
+        screen.starsCounter = bar.AddStarsCounter().At(-20, 0);
+        return hud;
+    }
+
+    static Button AddEdgeButton(Component screen, string name, Vector2 edge, float height)
+    {
+        var button = screen.AddGroup(name).Anchored(edge).Pivoted(edge).Sized(Screen.Width, height).At(0, 0).Add<TouchArea>().Add<Button>();
+        button.Style = null;
+        return button;
+    }
+
+    /// <summary>An arrow that nods forwards inside a spreading ring. It is invisible on its first frame.</summary>
+    static TutorialDot AddDot(Component place)
+    {
+        const float Period = 1.6f;
+        var dot = place.AddGroup("dot").Add<TutorialDot>();
+        dot.activityInterval = 2;
+        dot.AddPicture("Particles/ring").Sized(150, 150).Alpha = 0;
+        dot.AddPicture("Interface/arrowRight").Sized(72, 72).Alpha = 0;
+
+        var spread = AnimationCurve.Smooth((0, 0.5f), (Period, 1.1f));
+        dot.dotAnimation = dot.Add<ClipPlayer>();
+        dot.dotAnimation.clip = new AnimationClip("invite", loops: true)
+            .Add("ring", "scale.x", spread)
+            .Add("ring", "scale.y", spread)
+            .Add("ring", "color.a", AnimationCurve.Smooth((0, 0), (0.4f, 0.7f), (Period, 0)))
+            .Add("arrowRight", "anchoredPosition.x", AnimationCurve.Smooth((0, -8), (Period, 10)))
+            .Add("arrowRight", "color.a", AnimationCurve.Smooth((0, 0), (0.3f, 1), (1.2f, 1), (Period, 0)));
+        return dot;
+    }
+}

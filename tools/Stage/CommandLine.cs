@@ -13,6 +13,7 @@ static class CommandLine
         root.Add(WorkerProcess.CreateCommand());
         root.Add(LevelCheckCommand.Create());
         root.Add(StoryCheckCommand.Create());
+        root.Add(Reading.ReadCommand.Create());
         root.Add(PublishCommand.Create());
         return root.Parse(arguments).Invoke(new InvocationConfiguration { Output = output, Error = errors });
     }

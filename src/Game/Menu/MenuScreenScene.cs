@@ -26,7 +26,7 @@ static class MenuScreenScene
     {
         var screen = Roots.Add<MenuScreen>(ScenesNames.UiScreens.MenuScreeScene);
         screen.screenType = UiScreenType.MainMenu;
-        screen.AddPicture("Backgrounds/library").Stretched().CatchingTouches();
+        screen.AddPicture("Backgrounds/quilt").Stretched().CatchingTouches();
         screen.AddDust(0, 200, 1000, 1400);
         AddList(screen);
         var search = MenuSearch.AddSheet(screen);

@@ -19,7 +19,7 @@ static class MenuSearch
     /// <summary>Its button is the top bar's to add.</summary>
     internal static SearchView AddSheet(Component screen)
     {
-        var sheet = screen.AddPicture("Backgrounds/library").Stretched().CatchingTouches();
+        var sheet = screen.AddPicture("Backgrounds/quilt").Stretched().CatchingTouches();
         sheet.Owner.Name = "search";
         sheet.Rect().AnchorMin = Anchor.TopLeft;
         var content = sheet.AddGroup("content").Stretched().Add<Canvas>();

@@ -36,6 +36,10 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
 
     internal void Tap(float x, float y) => Tap(PointAt(x, y));
 
+    internal void Tap(Component target) => Tap(Picking.PointOf(target.Owner));
+
+    internal void ReadToChoice() => new Reading.StoryFinger(game).ReadToChoice();
+
     internal void Drag(float x1, float y1, float x2, float y2)
     {
         var from = PointAt(x1, y1);

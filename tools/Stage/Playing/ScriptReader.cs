@@ -32,6 +32,7 @@ static partial class ScriptReader
           boosters              places one start booster of each kind; doesn't wait
           finale                counts the goals as reached, so that the moves left fire as boosters; doesn't wait
           play MOVES            the bot makes so many moves, or fewer if the level ends, and waits for the board to rest
+          read                  taps through the lines of a story until a choice, a wardrobe or its end
           skip-guided-run       as the first line: the game opens with the menu, not inside the first story
           restart               closes the game and starts it again, with what it has stored
           minimise              minimises the window: no frames run, only the clocks go on
@@ -101,6 +102,7 @@ static partial class ScriptReader
             ["finale"] => _ => DirectLevel.StartFinale(),
             ["play", var count] when int.TryParse(count, out var moves) && moves >= 0 => player => player.PlayMoves(moves),
             ["skip-guided-run"] => _ => GuidedRun.Skip(),
+            ["read"] => player => player.ReadToChoice(),
             ["restart"] => player => player.Restart(),
             ["minimise"] => player => player.SetMinimised(true),
             ["restore"] => player => player.SetMinimised(false),

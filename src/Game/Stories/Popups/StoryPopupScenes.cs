@@ -33,7 +33,7 @@ static class StoryPopupScenes
         popup.replayButton = below.AddRoundButton(ButtonColor.Cream, "iconReplay").At(330, -140);
         popup.tutorialBlocker = popup.AddArea("tutorialBlocker", Color.Clear).Stretched().CatchingTouches();
         popup.tutorialBlocker.Enabled = false;
-        popup.fadeSettings = SPOTLIGHT(popup);
+        popup.fadeSettings = popup.AddSpotlight();
     }
 
     [SceneBuilder(ScenesNames.UiPopups.EndStoryPopupScene)]

@@ -179,16 +179,19 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
     /// <summary>A new reader is taught to go on and to choose; after that a line gets only the continue dot.</summary>
     void GuideReader(bool hasAnswers)
     {
-        if (Tutorials.IsTutorialComplete(TutorialKeys.StoryTutorialKey))
-        {
-            if (!hasAnswers)
-                tutorialDot.Initialize(dotRectTransfrom.Transform);
-            return;
-        }
-
         if (hasAnswers)
+        {
             Tutorials.ForcePassManual(TutorialKeys.StoryTutorialKey);
-        Tutorials.TryTutorialRequest(hasAnswers ? TutorialKeys.AnswerChoiceTutorialKey : TutorialKeys.StoryTutorialKey, Owner, this);
+            Tutorials.TryTutorialRequest(TutorialKeys.AnswerChoiceTutorialKey, Owner, this);
+        }
+        else if (Tutorials.IsTutorialComplete(TutorialKeys.StoryTutorialKey))
+        {
+            tutorialDot.Initialize(dotRectTransfrom.Transform);
+        }
+        else
+        {
+            Tutorials.TryTutorialRequest(TutorialKeys.StoryTutorialKey, Owner, this);
+        }
     }
 
     void StopPrompts()

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Animation;
 using Engine.Drawing;
 using Engine.Interface;
 using Quenlith.Kit;
@@ -22,13 +21,13 @@ static class StoryGameScreenScene
         var screen = Roots.Add<StoryGameScreen>(ScenesNames.UiScreens.StoryGameScreenScene);
         screen.screenType = UiScreenType.StoryGame;
         screen.widgets = StoryWidgetsLayout.Add<TarvoAnswerPanel, TarvoWardrobe>(screen);
-        screen.dotRectTransfrom = screen.widgets.bubbleTransform.AddGroup("continueDot").At(440, -200);
-        screen.tutorialDot = AddDot(screen.dotRectTransfrom);
+        screen.dotRectTransfrom = screen.widgets.bubbleTransform.AddGroup("dotPlace").At(440, -200);
+        screen.tutorialDot = screen.dotRectTransfrom.AddContinueDot();
         screen.phone = PhoneLayout.Add(screen);
         screen.hud = AddHud(screen);
         screen.tutorialBlocker = screen.AddArea("tutorialBlocker", Color.Clear).Stretched().CatchingTouches();
         screen.tutorialBlocker.Enabled = false;
-        screen.fadeSettings = SPOTLIGHT(screen);
+        screen.fadeSettings = screen.AddSpotlight();
     }
 
     static StoryHud AddHud(StoryGameScreen screen)
@@ -55,25 +54,5 @@ static class StoryGameScreenScene
         var button = screen.AddGroup(name).Anchored(edge).Pivoted(edge).Sized(Screen.Width, height).At(0, 0).Add<TouchArea>().Add<Button>();
         button.Style = null;
         return button;
-    }
-
-    /// <summary>An arrow that nods forwards inside a spreading ring. It is invisible on its first frame.</summary>
-    static TutorialDot AddDot(Component place)
-    {
-        const float Period = 1.6f;
-        var dot = place.AddGroup("dot").Add<TutorialDot>();
-        dot.activityInterval = 2;
-        dot.AddPicture("Particles/ring").Sized(150, 150).Alpha = 0;
-        dot.AddPicture("Interface/arrowRight").Sized(72, 72).Alpha = 0;
-
-        var spread = AnimationCurve.Smooth((0, 0.5f), (Period, 1.1f));
-        dot.dotAnimation = dot.Add<ClipPlayer>();
-        dot.dotAnimation.clip = new AnimationClip("invite", loops: true)
-            .Add("ring", "scale.x", spread)
-            .Add("ring", "scale.y", spread)
-            .Add("ring", "color.a", AnimationCurve.Smooth((0, 0), (0.4f, 0.7f), (Period, 0)))
-            .Add("arrowRight", "anchoredPosition.x", AnimationCurve.Smooth((0, -8), (Period, 10)))
-            .Add("arrowRight", "color.a", AnimationCurve.Smooth((0, 0), (0.3f, 1), (1.2f, 1), (Period, 0)));
-        return dot;
     }
 }

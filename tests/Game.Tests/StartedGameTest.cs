@@ -19,6 +19,10 @@ public abstract class StartedGameTest : GameTest
     /// <summary>The game opens inside the first story. Otherwise the guided run is skipped and it opens with the menu.</summary>
     protected virtual bool IsNewPlayer => false;
 
+    /// <summary>The stars beyond those of a new player, whether or not they have reached the counter.</summary>
+    protected static int StarsWon =>
+        StatisticsManager.Instance.SoftCurrency + StatisticsManager.Instance.RememberStarsWin - GameSettings.Instance.DefaultSoftCurrency;
+
     protected override void Prepare()
     {
         platform = new RecordingPlatform();

@@ -12,7 +12,7 @@ static class StoryCellLayout
     internal static readonly Vector2 cellSize = new(306, 408);
     internal static readonly Vector2 spacing = new(42, 64);
 
-    static readonly Color shade = new(0.16f, 0.05f, 0.16f, 0.5f);
+    static readonly Color shade = new(0.16f, 0.05f, 0.16f, 0.36f);
 
     /// <summary>A cell that is inactive until it gets its story. The whole of it is its play button.</summary>
     internal static UiStoryCell AddStoryCell(this Component parent, Vector2 size)
@@ -31,7 +31,7 @@ static class StoryCellLayout
         cell.stateObject = cell.stateImage.Owner;
         cell.completeSprite = Sprite.Named("Interface/tick");
 
-        var banner = marks.AddFrame("Interface/banner", size.X + 56, 100).Anchored(Anchor.Bottom).At(0, 150);
+        var banner = marks.AddFrame("Interface/banner", size.X + 44, 100).Anchored(Anchor.Top).At(0, -64);
         banner.AddWhiteText("ui.menu.soon", TextSize.Small).Sized(size.X, 50).At(0, 1);
         cell.comingSoonObject = banner.Owner;
         return cell;

@@ -12,6 +12,7 @@ public sealed class DialogTest : GameTest
     public void AQuestionOfThePlatformIsAnsweredOrLeftOpen()
     {
         Launch.Game();
+        Quenlith.Story.GuidedRun.Skip();
         Pass(7);
         var answers = new List<string>();
         Ask();

@@ -31,6 +31,7 @@ public abstract class LaunchedGameTest : GameTest
     {
         Clock.FollowFrames(launchTime.ToUniversalTime());
         Launch.Game();
+        Quenlith.Story.GuidedRun.Skip();
     }
 
     protected static void WaitUntil(DateTime time)

@@ -4,8 +4,8 @@ public class SearchEngineTest : StartedGameTest
 {
     [Theory]
     [InlineData("", "")]
-    [InlineData("t", "velvetPromise, thirteenthMannequin, twoCountesses")]
-    [InlineData("THE v", "velvetPromise")]
+    [InlineData("t", "twoCountesses")]
+    [InlineData("a V", "velvetPromise")]
     [InlineData("promise", "")]
     [InlineData("two countesses and more", "")]
     public void StoriesAreFoundByTheBeginningOfTheirNames(string text, string found)

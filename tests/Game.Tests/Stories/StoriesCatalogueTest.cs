@@ -1,4 +1,6 @@
 using Engine;
+using Modules.Story;
+using Newtonsoft.Json.Linq;
 using Quenlith.Story;
 
 namespace Quenlith.Tests.Stories;
@@ -6,26 +8,28 @@ namespace Quenlith.Tests.Stories;
 public class StoriesCatalogueTest : StartedGameTest
 {
     [Fact]
-    public void SixStoriesAreAnnouncedWithTitleBlurbAndCover()
+    public void EveryStoryHasItsTextsCoverScriptAndRemotePrices()
     {
         var catalogue = StoriesCategoriesSettings.Instance;
-        var stories = catalogue.GetStories(Assert.Single(catalogue.StoriesCategoriesPriority))!;
+        var rows = catalogue.StoriesCategoriesPriority.ConvertAll(name => catalogue.GetStories(name)!);
+        var remoteValues = JObject.Parse(Resources.Load<TextAsset>("platform/remoteValues")!.Text);
 
-        Assert.Equal(
-        [
-            "The Velvet Promise", "The Thirteenth Mannequin", "Nine Minutes to Runway",
-            "Buttons by the Bay", "Two Countesses", "Snow on Thimble Lane",
-        ], stories.Select(story => story.StoryNames.GetString(Modules.Story.Language.English)));
-        Assert.Equal([0, 1, 2, 3, 4, 5], stories.Select(story => story.Index));
-        Assert.All(stories, story =>
+        Assert.All(rows, row => Assert.Equal(Enumerable.Range(0, row.Count), row.Select(story => story.Index)));
+        Assert.All(rows.SelectMany(row => row), story =>
         {
-            Assert.True(story.AnnouncementStory);
-            Assert.NotEqual("", story.StoryDescriptions.GetString(Modules.Story.Language.English));
-            Assert.Equal(480, story.ImageCover!.Size.X);
-            Assert.Equal(story.ImageCover.Size, story.CoverObject!.Instantiate().CachedRectTransform.Size);
+            Assert.All([story.StoryNames, story.StoryDescriptions, story.VolumeNames], text => Assert.NotEqual("", text.Current));
+            Assert.DoesNotMatch("^The ", story.StoryNames.Current);
+            Assert.Equal(story.ImageCover!.Size, story.CoverObject!.Instantiate().CachedRectTransform.Size);
+            if (story.AnnouncementStory)
+                return;
+
+            var script = StoryScript.Load(story.StoryScriptAssetLink!.ResourcePath)!.Data;
+            var answers = script.Scenes.SelectMany(scene => scene.GetAllStates())
+                .SelectMany(state => state.bubbleData.Answers.Select((_, index) => $"{state.Name}_{index}"));
+            Assert.Equal(story.ProgressName, script.Name);
+            Assert.Empty(Assert.IsType<JObject>(remoteValues[story.RemoteId]).Properties().Select(price => price.Name).Except(answers));
         });
-        Assert.Equal((3, 5), (stories[0].StoryReward, new StorySettings { StoryReward = 5 }.StoryReward));
-        Assert.Null(catalogue.GetActualStory());
+        Assert.Equal(3, new StorySettings().StoryReward);
         Assert.Empty(log.Texts(LogLevel.Error));
     }
 

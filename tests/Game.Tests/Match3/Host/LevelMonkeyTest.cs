@@ -51,7 +51,7 @@ public class LevelMonkeyTest : BoardTest
             AssertSpotlightFollowsTool(seed);
             ReturnToMenu();
 
-            var stars = StatisticsManager.Instance.RememberStarsWin;
+            var stars = StarsWon;
             Assert.Equal($"seed {seed}: ", $"seed {seed}: {string.Join('\n', Errors)}");
             Assert.Equal((seed, started, won, purchases, toolsUsed), (seed, won + livesLost, stars, deliveries, toolsSpent));
         }

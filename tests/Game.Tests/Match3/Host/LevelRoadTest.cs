@@ -26,7 +26,7 @@ public class LevelRoadTest : BoardTest
         Tap(popup.closeButton!, seconds: 4);
 
         Assert.Equal(["pre True", "post True"], ends);
-        Assert.Equal((1, 2, 5), (Statistics.RememberStarsWin, StatisticsManager.GetLevelNumber(), Lives));
+        Assert.Equal((1, 2, 5), (StarsWon, StatisticsManager.GetLevelNumber(), Lives));
         Assert.Equal("", Unrest(ScenesNames.UiScreens.MenuScreeScene));
     }
 
@@ -89,7 +89,7 @@ public class LevelRoadTest : BoardTest
         for (var frames = 0; frames <= 120; frames += 6)
         {
             Play(OneRedMatch.Goal(ObjectColor.Red, 3));
-            Statistics.RememberStarsWin = 0;
+            var starsBefore = StarsWon;
             Swipe(2, 0, Direction.Right);
             TarvoMatch3ExternalManager.Instance.Match3GameScreen!.QuiteMatch3Level();
             WaitUntil(() => Ui.IsEnableInput);
@@ -97,7 +97,7 @@ public class LevelRoadTest : BoardTest
             if (Ui.ActivePopups is [QuitMatch3Popup quit])
                 Tap(quit.yesButton, seconds: 0);
             Pass(5);
-            outcomes.Add((Lives, Statistics.RememberStarsWin));
+            outcomes.Add((Lives, StarsWon - starsBefore));
         }
 
         Assert.Equal([(4, 0), (5, 1)], outcomes.Order());

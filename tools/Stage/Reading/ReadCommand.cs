@@ -36,6 +36,11 @@ static class ReadCommand
             var results = (named.Length > 0 ? named : known).Select(story => Read(story, renderer, shots, restarts, output)).ToList();
             return results.Contains(false) ? 1 : 0;
         }
+        catch (Exception exception) when (exception is ScriptException or IOException or UnauthorizedAccessException)
+        {
+            output.WriteLine(exception.Message);
+            return 1;
+        }
         finally
         {
             Log.Output = logOutput;

@@ -122,6 +122,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     {
         StatisticsManager.Instance.SetSessionStart();
         HasStarted = true;
+        GuidedRun.SkipIfRequested();
         if (DirectLevel.IsRequested)
         {
             DirectLevel.Start();

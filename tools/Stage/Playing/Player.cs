@@ -6,6 +6,7 @@ using Engine.Drawing;
 using Engine.Platform;
 using Engine.Touch;
 using Modules.Match3;
+using Quenlith;
 using Quenlith.Match3;
 using Stage.Bot;
 
@@ -194,11 +195,13 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
             game.Start();
     }
 
-    /// <summary>In a level the back key only asks whether to quit, so that question is answered with yes.</summary>
+    /// <summary>In a level the back key only asks whether to quit, and in a story it opens the settings: both are left by their buttons.</summary>
     void StepBack()
     {
         if (Scenes.FindFirst<QuitMatch3Popup>() is { } question)
-            Tap(Picking.PointOf(question.yesButton.Owner));
+            Tap(question.yesButton);
+        else if (Scenes.FindFirst<SettingsPopup>()?.quitButton is { Owner.IsActiveSelf: true } leave && UiManager.Instance.ActivePopups.Count == 1)
+            Tap(leave);
         else
             Input.Press(Key.Escape);
     }

@@ -34,7 +34,7 @@ static class PressTarget
     static SceneObject FindObject(string name)
     {
         var found = Scenes.FindAll<RectTransform>().Select(rect => rect.Owner)
-            .Where(thing => IsCalled(thing, name) && thing.FindInParents<Canvas>() is not { Root.Enabled: false }).ToList();
+            .Where(thing => IsCalled(thing, name) && thing.FindInParents<Canvas>() is not ({ Enabled: false } or { Root.Enabled: false })).ToList();
         if (found.Count == 0)
         {
             var others = Scenes.FindAll<Control>().Select(Describe).Distinct().DefaultIfEmpty("none");

@@ -25,7 +25,7 @@ static partial class ScriptReader
           shot NAME             saves the picture as NAME.png
           film NAME SECONDS     lets the game run and saves twelve frames of it as one contact sheet, NAME.png
           rest SCENE ...        demands that exactly these scenes are loaded, input is open, time runs, nothing is covered
-          back SCENE ...        presses the back key, and quits a level when asked, until the game rests in these scenes, 20 seconds at most
+          back SCENE ...        presses the back key, and leaves a level or story, until the game rests in these scenes, 20 seconds at most
           level LEVEL SEED      opens a level (Main/12, or a file) and waits until it is ready for its first move
           swap X1 Y1 X2 Y2      swipes from one cell of the board to its neighbour, counted from 0 at the lower left; doesn't wait
           tool TOOL X Y         uses the trowel, hammer or rollers on a cell, whatever the stock; doesn't wait

@@ -16,15 +16,13 @@ public static class GuidedRun
     public static void Skip() => isSkipRequested.Value = true;
 
     /// <summary>The story that the game opens with, or null where it opens with the menu.</summary>
-    internal static StorySettings? FindStoryToOpen()
-    {
-        if (isSkipRequested.Value)
-            End();
-        return SaveManager.Instance.Data.IsFirstStart ? StoriesCategoriesSettings.Instance.GetActualStory() : null;
-    }
+    internal static StorySettings? FindStoryToOpen() => SaveManager.Instance.Data.IsFirstStart ? StoriesCategoriesSettings.Instance.GetActualStory() : null;
 
-    static void End()
+    internal static void SkipIfRequested()
     {
+        if (!isSkipRequested.Value)
+            return;
+
         foreach (var key in (string[])[StoryTutorialKey, AnswerChoiceTutorialKey, NoStarPopupTutorialKey, StartStoryPopupTutorialKey, MenuTutorialKey])
             UiTutorialManager.Instance.ForcePassManual(key);
         SaveManager.Instance.Data.IsFirstStart = false;

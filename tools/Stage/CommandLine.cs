@@ -1,5 +1,6 @@
 using System.CommandLine;
 using Stage.Bot;
+using Stage.RandomLevels;
 
 namespace Stage;
 
@@ -12,6 +13,7 @@ static class CommandLine
         root.Add(BotCommand.Create());
         root.Add(WorkerProcess.CreateCommand());
         root.Add(LevelCheckCommand.Create());
+        root.Add(RandomLevelsCommand.Create());
         root.Add(StoryCheckCommand.Create());
         root.Add(Reading.ReadCommand.Create());
         root.Add(PublishCommand.Create());

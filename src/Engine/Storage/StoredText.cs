@@ -21,11 +21,21 @@ public static class StoredText
         return Read<T>(reader);
     }
 
-    internal static T Read<T>(JsonReader reader)
+    /// <summary>For tools that check a file: a member that the record lacks is most likely misspelt.</summary>
+    /// <exception cref="InvalidDataException">The text does not hold such a record, or has an unknown member.</exception>
+    public static T ReadStrictly<T>(string text)
+    {
+        using var reader = new JsonTextReader(new StringReader(text));
+        return Read<T>(reader, MissingMemberHandling.Error);
+    }
+
+    internal static T Read<T>(JsonReader reader, MissingMemberHandling unknownMembers = MissingMemberHandling.Ignore)
     {
         try
         {
-            return (T?)StoredContract.SerializerFor(typeof(T)).Deserialize(reader, typeof(T))
+            var serializer = StoredContract.SerializerFor(typeof(T));
+            serializer.MissingMemberHandling = unknownMembers;
+            return (T?)serializer.Deserialize(reader, typeof(T))
                 ?? throw new InvalidDataException($"The JSON text holds no {typeof(T).Name}.");
         }
         catch (Exception fault) when (fault is not InvalidDataException)

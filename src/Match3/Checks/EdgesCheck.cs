@@ -10,16 +10,21 @@ static class EdgesCheck
     {
         var borders = board.Borders.ToList();
         foreach (var border in borders.FindAll(border => !board.Contains(PlaceOf(border))))
-            yield return Fault(board, LevelRule.Edges, border, "the cell is not on the board");
+            yield return Fault(board, LevelRule.Edges, border, "the cell is not on the board") with { IsFatal = true };
 
         var inside = borders.FindAll(border => board.Contains(PlaceOf(border)));
         foreach (var edge in inside.GroupBy(border => EdgeOf(board, border)).Where(edge => edge.Count() > 1))
             yield return Fault(board, LevelRule.Edges, edge.Last(), "something stands on this edge already");
+        foreach (var border in inside.Where(border => border is not WallObjectData && !board.IsField(PlaceOf(border))))
+            yield return Fault(board, LevelRule.Edges, border, "exits and teleports belong to cells of the field") with { IsFatal = true };
+        foreach (var exit in inside.OfType<ArtifactExitObjectData>())
+            if (board[PlaceOf(exit)].Content?.Type is ObjectType.Artifact or ObjectType.BigArtifact)
+                yield return Fault(board, LevelRule.Edges, exit, "an artifact that starts on an exit does not leave by it");
 
         var teleports = inside.OfType<TeleportObjectData>().ToList();
         foreach (var teleport in teleports)
             if (teleport.Direction != SideOfPassage(board, teleport))
-                yield return Fault(board, LevelRule.Teleports, teleport, "no piece passes on this side of the cell");
+                yield return Fault(board, LevelRule.Teleports, teleport, "no piece passes on this side of the cell") with { IsFatal = true };
         foreach (var pair in teleports.GroupBy(teleport => teleport.ID))
         {
             var entries = pair.Count(end => end.TeleportType == TeleportType.In);

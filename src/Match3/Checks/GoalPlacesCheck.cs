@@ -6,15 +6,18 @@ namespace Modules.Match3.Checks;
 /// <summary>Checks goals that name cells of the board.</summary>
 static class GoalPlacesCheck
 {
-    public static IEnumerable<(LevelRule, string)> HeartWays(HeartsTargetData goal, BoardView board)
+    public static IEnumerable<(LevelRule, string)> HeartWays(HeartsTargetData goal, BoardView board, PartsView parts)
     {
-        foreach (var way in goal.HeartsList!.Select(way => way.heartWayCoordinats!))
+        var ways = goal.HeartsList!.ConvertAll(way => way.heartWayCoordinats!);
+        foreach (var way in ways)
             if (way.Count < 2 || !way.TrueForAll(board.IsField))
-                yield return (LevelRule.HeartWays, "a way leads from one cell of the field to others");
-            else if (way.Zip(way.Skip(1)).Any(leg => leg.First.x == leg.Second.x == (leg.First.y == leg.Second.y)))
-                yield return (LevelRule.HeartWays, $"the way from {board.PlaceOf(way[0])} does not run straight from turn to turn");
-            else if (!Holds(board, way[0], ObjectType.Cookie) || !Holds(board, way[^1], ObjectType.Hamster))
-                yield return (LevelRule.HeartWays, $"the way from {board.PlaceOf(way[0])} does not lead from a cookie to a hamster");
+                yield return (LevelRule.HeartWays, $"a way leads from one cell of the field to others, not by {string.Join(" ", way)}");
+            else if (FaultOf(way, board, parts) is { } fault)
+                yield return (LevelRule.HeartWays, $"the way from {board.PlaceOf(way[0])} {fault}");
+
+        foreach (var (place, _) in board.Contents.Where(thing => thing.content.Type == ObjectType.Cookie))
+            if (ways.Count(way => way.Count > 0 && way[0] == place) is var count and not 1)
+                yield return (LevelRule.HeartWays, $"the cookie in {board.PlaceOf(place)} has {count} ways");
     }
 
     public static IEnumerable<(LevelRule, string)> HiddenThings(UnderTileTargetData goal, BoardView board)
@@ -27,9 +30,33 @@ static class GoalPlacesCheck
                 yield return (LevelRule.HiddenThings, $"{from} to {to} is no part of the board");
             else if (area.objectSize.x < 1 || area.objectSize.x > to.x - from.x + 1 || area.objectSize.y < 1 || area.objectSize.y > to.y - from.y + 1)
                 yield return (LevelRule.HiddenThings, $"nothing of the size {area.objectSize} fits between {from} and {to}");
-            else if (board.Places.Any(place => IsWithin(place, from, to) && !HasTile(board[place])))
+            else if (board.Places.Any(place => IsWithin(place, from, to) && !(board.IsField(place) && HasTile(board[place]))))
                 yield return (LevelRule.HiddenThings, $"there are cells without a tile between {from} and {to}");
         }
+    }
+
+    static string? FaultOf(List<Vector2Int> way, BoardView board, PartsView parts)
+    {
+        if (way.Zip(way.Skip(1)).Any(leg => leg.First.x == leg.Second.x == (leg.First.y == leg.Second.y)))
+            return "does not run straight from turn to turn";
+        if (!Holds(board, way[0], ObjectType.Cookie) || !Holds(board, way[^1], ObjectType.Hamster))
+            return "does not lead from a cookie to a hamster";
+
+        var cells = CellsOf(way);
+        if (cells.FindAll(place => !board.IsField(place)) is [var hole, ..])
+            return $"leaves the field at {board.PlaceOf(hole)}";
+        if (cells[..^1].FindAll(place => Holds(board, place, ObjectType.Hamster)) is [var hamster, ..])
+            return $"runs over the hamster in {board.PlaceOf(hamster)}";
+        return parts.Windows.Exists(window => cells.TrueForAll(place => window.Area.DoesContainCell(place.x, place.y))) ? null : "is never in view as a whole";
+    }
+
+    static List<Vector2Int> CellsOf(List<Vector2Int> way)
+    {
+        List<Vector2Int> cells = [way[0]];
+        foreach (var corner in way)
+            while (cells[^1] != corner)
+                cells.Add(cells[^1] + DirectionExtensions.Along(corner - cells[^1]).ToStep());
+        return cells;
     }
 
     static bool Holds(BoardView board, Vector2Int place, ObjectType type) => board[place].Content?.Type == type;

@@ -5,33 +5,29 @@ namespace Modules.Match3.Checks;
 /// <summary>Checks that the goals can be told apart and reached.</summary>
 static class GoalsCheck
 {
-    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board)
+    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, PartsView parts)
     {
         var goals = level.Targets!;
         if (goals.Length == 0)
             yield return new(LevelRule.Goals, LevelPlace.Level, "there is no goal");
 
-        var supply = new Supply(level, board);
+        var supply = new Supply(level, board, parts);
         for (var i = 0; i < goals.Length; i++)
         {
             var place = LevelPlace.Goal(i);
             var goal = goals[i];
             if (goals[..i].Any(earlier => AcceptSame(earlier, goal)))
-                yield return new(LevelRule.Goals, place, "an earlier goal takes everything that this one accepts");
-            if (goal.IsTargetDone)
-                yield return new(LevelRule.Goals, place, "it is reached before the first move");
-#pragma warning disable CS0618 // Old levels still hold it.
-            else if (goal is MailTargetData)
-#pragma warning restore CS0618
-                yield return new(LevelRule.Goals, place, "nothing counts for this kind of goal; letters are collected as objects");
-            else if (goal is ObjectTargetData { ObjectType: ObjectType.Lamp })
-                yield return new(LevelRule.Goals, place, "a lamp fires when it is hit and is never collected");
+                yield return new(LevelRule.Goals, place, "an earlier goal takes everything that this one accepts") { IsFatal = CollectedKind(goal) == ObjectType.HiddenMask };
+            if (FaultOf(goal) is { } fault)
+                yield return new(LevelRule.Goals, place, fault);
             else if (!supply.Covers(goal))
-                yield return new(LevelRule.Supply, place, "the level does not hold enough for it");
+                yield return new(LevelRule.Supply, place, supply.FindLeftBehind(goal) is { } cell
+                    ? $"it needs what is in {board.PlaceOf(cell)}, which play leaves behind or never shows"
+                    : "the level does not hold enough for it");
 
             var ways = goal switch
             {
-                HeartsTargetData hearts => GoalPlacesCheck.HeartWays(hearts, board),
+                HeartsTargetData hearts => GoalPlacesCheck.HeartWays(hearts, board, parts),
                 UnderTileTargetData hidden => GoalPlacesCheck.HiddenThings(hidden, board),
                 _ => [],
             };
@@ -39,6 +35,17 @@ static class GoalsCheck
                 yield return new(rule, place, text);
         }
     }
+
+    static string? FaultOf(TargetData goal) => goal switch
+    {
+        { IsTargetDone: true } => "it is reached before the first move",
+#pragma warning disable CS0618 // Old levels still hold it.
+        MailTargetData => "nothing counts for this kind of goal; letters are collected as objects",
+#pragma warning restore CS0618
+        ObjectTargetData { ObjectType: ObjectType.Lamp or ObjectType.Gift or ObjectType.MailBox or ObjectType.Polaroid or ObjectType.ToyRocket } objects =>
+            $"{objects.ObjectType} does its work when it is hit or filled, and is never collected",
+        _ => null,
+    };
 
     static bool AcceptSame(TargetData a, TargetData b) => (a, b) switch
     {

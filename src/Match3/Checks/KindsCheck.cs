@@ -108,6 +108,7 @@ static class KindsCheck
         ObjectTargetData objects => Library.MaxHealthOf(objects.ObjectType) > 0 && (objects.Color is null || IsColor(objects.Color.Value)),
         ArtifactTargetData artifacts => Library.Blueprints?[artifacts.ObjectType]?.IsArtifact == true,
         UnderTileTargetData hidden => hidden.PlacementAreas!.Count <= MaxEntries,
+        HeartsTargetData hearts => hearts.HeartsList!.Sum(way => way.heartWayCoordinats!.Count) <= MaxCount,
         ProtectionTargetData layers => Library.MaxHealthOf(layers.ProtectionType) > 0 && layers.TargetMaxCount <= MaxCount,
         _ => true,
     };

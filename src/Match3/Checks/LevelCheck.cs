@@ -24,14 +24,16 @@ public static class LevelCheck
     static IEnumerable<LevelFinding> FindMistakes(LevelData level)
     {
         var board = new BoardView(level.Board!);
+        var parts = new PartsView(level, board);
         return
         [
             .. RulesCheck.Run(level),
-            .. PartsCheck.Run(level, board),
+            .. PartsCheck.Run(level, board, parts),
+            .. GravityCheck.Run(board),
             .. EdgesCheck.Run(board),
             .. SpawnersCheck.Run(level, board),
             .. ObjectsCheck.Run(board),
-            .. GoalsCheck.Run(level, board),
+            .. GoalsCheck.Run(level, board, parts),
         ];
     }
 }

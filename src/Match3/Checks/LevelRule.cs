@@ -24,14 +24,20 @@ public enum LevelRule
     /// <summary>Parts lie on the board and fit the screen; those of a scrolling level are apart along one axis.</summary>
     Parts,
 
+    /// <summary>Every stream of gravity has an end, also through teleports.</summary>
+    Gravity,
+
     /// <summary>Edge objects stand on an edge of the board, one on each.</summary>
     Edges,
 
     /// <summary>Each teleport has one way in and one way out, on the sides where pieces pass.</summary>
     Teleports,
 
-    /// <summary>Each spawner feeds a cell of its own and has something to drop.</summary>
+    /// <summary>Each spawner feeds a cell of its own and drops something that can fall.</summary>
     Spawners,
+
+    /// <summary>Pieces have a colour, and no object stands where it cannot work.</summary>
+    Objects,
 
     /// <summary>Layers lie on what they are made for, one of each kind.</summary>
     Layers,
@@ -45,7 +51,7 @@ public enum LevelRule
     /// <summary>Toy rockets have a colour, a direction and a size.</summary>
     ToyRockets,
 
-    /// <summary>Heart ways run straight from a cookie to a hamster.</summary>
+    /// <summary>Heart ways run straight over the field, each from a cookie of its own to a hamster.</summary>
     HeartWays,
 
     /// <summary>Hidden things fit their place.</summary>

@@ -22,11 +22,22 @@ static class ObjectsCheck
                 yield return new(fault.rule, board.PlaceOf(place), fault.text);
             if (cell.Content is not null && !board.IsField(place))
                 yield return new(LevelRule.BigObjects, board.PlaceOf(place), $"{cell.Content.Type} lies beside the field");
+            if (cell.Content is { } content && PlacingFault(content) is { } misplaced)
+                yield return new(LevelRule.Objects, board.PlaceOf(place), misplaced);
         }
 
         foreach (var finding in FindOverlaps(board))
             yield return finding;
     }
+
+    /// <summary>What is wrong with an object that is put into a cell as it is, unlike one that a spawner colours.</summary>
+    static string? PlacingFault(BoardObjectData content) => content switch
+    {
+        { Type: ObjectType.Object or ObjectType.Mail, Color: ObjectColor.None } => $"{content.Type} needs a colour",
+        { Type: ObjectType.PolaroidPhoto } => "a photo only flies out of a polaroid",
+        { Type: ObjectType.Cookie or ObjectType.Hamster, Protections.Count: > 0 } => $"{content.Type} carries no layers",
+        _ => null,
+    };
 
     static IEnumerable<(LevelRule rule, string text)> FaultsOf(BoardObjectData content)
     {
@@ -39,13 +50,31 @@ static class ObjectsCheck
             yield return (LevelRule.BigObjects, $"{content.Type} has at most {MaxParts} parts");
         if (content.Type == ObjectType.ToyRocket && !IsReady(content.externalData as ToyRocketData))
             yield return (LevelRule.ToyRockets, "a toy rocket needs a colour, one direction and a number of pieces");
-        if (content.externalData is GeneratorData generator && !CanMake(generator))
-            yield return (LevelRule.Generators, $"{content.Type} holds slots that it cannot fill");
-        if (content.externalData is GiftData gift && !CanMake(gift.ObjectsCount, gift.Objects!.Select(slot => slot.ToGeneratedBoardObjectData())))
+
+        foreach (var fault in LayerFaults(content, AppliableFor.BoardObjects).Concat(GeneratorFaults(content)))
+            yield return fault;
+    }
+
+    static IEnumerable<(LevelRule rule, string text)> GeneratorFaults(BoardObjectData content)
+    {
+        var (usedSlots, slots) = content.externalData switch
+        {
+            GeneratorData generator => (generator.UsedSlotsCount, generator.Objects),
+            GiftData gift => (gift.ObjectsCount, gift.Objects!.Select(slot => slot.ToGeneratedBoardObjectData()).ToList()),
+            _ => (0, null),
+        };
+        if (slots is null)
+            yield break;
+        if (!CanMake(usedSlots, slots))
             yield return (LevelRule.Generators, $"{content.Type} holds slots that it cannot fill");
 
-        foreach (var fault in LayerFaults(content, AppliableFor.BoardObjects))
-            yield return fault;
+        foreach (var made in slots.Select(slot => slot.ObjectData!))
+        {
+            if ((MadeObjectsCheck.FaultOf(content.Type, made) ?? (content.Type == ObjectType.Gift ? PlacingFault(made) : null)) is { } misplaced)
+                yield return (LevelRule.Generators, misplaced);
+            foreach (var (_, text) in FaultsOf(made))
+                yield return (LevelRule.Generators, text);
+        }
     }
 
     static IEnumerable<(LevelRule rule, string text)> LayerFaults(ProtectableObjectData thing, AppliableFor place)
@@ -59,8 +88,6 @@ static class ObjectsCheck
 
     static bool IsReady(ToyRocketData? rocket) =>
         rocket is not null && rocket.Color != ObjectColor.None && rocket.ObjectsCount > 0 && rocket.RocketDirection.ToStep() != default;
-
-    static bool CanMake(GeneratorData generator) => CanMake(generator.UsedSlotsCount, generator.Objects);
 
     static bool CanMake(int usedSlots, IEnumerable<GeneratedBoardObjectData> slots) =>
         usedSlots >= 1 && usedSlots <= slots.Count() && slots.All(slot => slot.MinCount <= slot.MaxCount && slot.MaxCount > 0)

@@ -3,17 +3,17 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
 
-/// <summary>Checks the parts of a board that is played piece by piece.</summary>
+/// <summary>Checks the parts of a board that is played piece by piece, and every stop of the view between them.</summary>
 static class PartsCheck
 {
-    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board)
+    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, PartsView view)
     {
-        var parts = level.LevelParts is { Length: > 0 } given ? given : [Whole(board)];
+        var parts = view.Parts;
         for (var i = 0; i < parts.Length; i++)
         {
             if (CheckPlace(board, parts[i], i) is { } misplaced)
                 yield return misplaced;
-            if (i > 0 && level.IsScrollableLevel && CheckScroll(board, parts[i - 1], parts[i], i) is { } badScroll)
+            if (i > 0 && level.IsScrollableLevel && CheckScroll(board, view, i) is { } badScroll)
                 yield return badScroll;
         }
 
@@ -30,21 +30,21 @@ static class PartsCheck
 
         var field = board.Places.Where(place => board.IsField(place) && part.DoesContainCell(place.x, place.y)).ToList();
         if (field.Count == 0)
-            return Fault(index, "no piece can lie in it", isFatal: true);
+            return Fault(index, $"no piece can lie in {from} to {to}", isFatal: true);
         return FitsScreen(field) ? null : Fault(index, $"the screen holds {Settings.Match3.BoardWidth} x {Settings.Match3.BoardHeight} cells");
     }
 
-    static LevelFinding? CheckScroll(BoardView board, LevelPartData previous, LevelPartData part, int index)
+    static LevelFinding? CheckScroll(BoardView board, PartsView view, int index)
     {
-        var way = part.BottomLeftCellCoordinates - previous.BottomLeftCellCoordinates;
-        if (!board.Contains(previous.TopRightCellCoordinates + way))
-            return Fault(index, "the part before it would scroll off the board", isFatal: true);
+        var stops = view.Windows.Where(window => window.Part == index - 1).Skip(1);
+        if (stops.Select(stop => CheckPlace(board, stop.Area, index)).FirstOrDefault(fault => fault is { IsFatal: true }) is { } lost)
+            return lost with { Text = $"while the view scrolls here, {lost.Text}" };
+
+        var way = view.Parts[index].BottomLeftCellCoordinates - view.Parts[index - 1].BottomLeftCellCoordinates;
         return way.x == 0 == (way.y == 0) ? Fault(index, "the view scrolls along one axis, and only to another place") : null;
     }
 
     static LevelFinding Fault(int part, string text, bool isFatal = false) => new(LevelRule.Parts, LevelPlace.Part(part), text) { IsFatal = isFatal };
-
-    static LevelPartData Whole(BoardView board) => new() { TopRightCellCoordinates = new Vector2Int(board.Width - 1, board.Height - 1) };
 
     static bool FitsScreen(List<Vector2Int> field) =>
         field.Max(place => place.x) - field.Min(place => place.x) < Settings.Match3.BoardWidth

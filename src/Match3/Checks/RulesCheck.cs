@@ -14,5 +14,7 @@ static class RulesCheck
             yield return new(LevelRule.Moves, LevelPlace.Level, "there are no moves");
         if (level.SpawnChances!.Count(chance => chance > float.Epsilon) < FewestColors)
             yield return new(LevelRule.Colors, LevelPlace.Level, $"fewer than {FewestColors} colours fall");
+        else if (ColorMix.Of(level) is var mix && mix.ChanceOfSameAs(mix) > ColorMix.MostAlikeSideBySide)
+            yield return new(LevelRule.Colors, LevelPlace.Level, "one colour falls so often that the matches would never end");
     }
 }

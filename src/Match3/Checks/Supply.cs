@@ -4,12 +4,12 @@ using Modules.Match3.Data;
 namespace Modules.Match3.Checks;
 
 /// <summary>What a level can give to its goals: what lies on the board, what falls in, and what things on the board make.</summary>
-sealed class Supply(LevelData level, BoardView board)
+sealed class Supply(LevelData level, BoardView board, PartsView parts)
 {
     /// <summary>The parts of a box whose level does not list them.</summary>
     const int PartsOfBox = 4;
 
-    readonly List<BoardObjectData> placed = [.. board.Contents.Select(thing => thing.content)];
+    readonly List<BoardObjectData> placed = [.. board.Contents.Where(thing => parts.IsEverShown(thing.place)).Select(thing => thing.content)];
 
     readonly List<SpawnObject> dropped =
         [.. board.Spawners.SelectMany(spawner => board[spawner].CustomSpawnData?.Objects ?? []).Where(row => row.HasChance)];
@@ -17,13 +17,38 @@ sealed class Supply(LevelData level, BoardView board)
     public bool Covers(TargetData goal) => goal switch
     {
         ObjectTargetData objects => IsEndless(objects) || Count(objects) >= objects.TargetCount,
-        ArtifactTargetData artifacts => board.Borders.Any(border => border is ArtifactExitObjectData)
-            && (board.Spawners.Any() || placed.Count(thing => thing.Type == artifacts.ObjectType) >= artifacts.TargetCount),
+        ArtifactTargetData artifacts => Covers(artifacts),
         ProtectionTargetData layers => Covers(layers),
         HeartsTargetData hearts => hearts.HeartsList!.Select(way => way.heartWayCoordinats!.LastOrDefault()).Distinct().Count() >= hearts.TargetCount,
-        UnderTileTargetData hidden => hidden.PlacementAreas!.Count >= hidden.TargetCount,
+        UnderTileTargetData hidden => hidden.PlacementAreas!.Count(area => CornersOf(area).All(parts.IsEverShown)) >= hidden.TargetCount,
         _ => true,
     };
+
+    /// <summary>A cell with something that the goal could use, if play did not pass it by.</summary>
+    public Vector2Int? FindLeftBehind(TargetData goal) => (goal switch
+    {
+        ObjectTargetData objects => board.Contents.Where(thing => Serves(thing.content, objects) && !parts.IsEverShown(thing.place)).Select(thing => thing.place),
+        ProtectionTargetData layers => Carriers(layers.ProtectionType).Where(place => !IsWaitedFor(layers.ProtectionType, place)),
+        ArtifactTargetData when !Exits.Any(parts.IsEverShown) => Exits,
+        UnderTileTargetData hidden => hidden.PlacementAreas!.SelectMany(CornersOf).Where(place => board.Contains(place) && !parts.IsEverShown(place)),
+        _ => [],
+    }).Cast<Vector2Int?>().FirstOrDefault();
+
+    IEnumerable<Vector2Int> Exits => board.Borders.OfType<ArtifactExitObjectData>().Select(exit => new Vector2Int(exit.X, exit.Y)).Where(board.IsField);
+
+    static Vector2Int[] CornersOf(UnderTileObjectPlacementArea area) => [new(area.leftBorder, area.bottomBorder), new(area.rightBorder, area.topBorder)];
+
+    bool Covers(ArtifactTargetData goal) =>
+        Exits.Any(parts.IsEverShown)
+        && (placed.Count(thing => thing.Type == goal.ObjectType) >= goal.TargetCount
+            || board.Spawners.Any(spawner => goal.ObjectType != ObjectType.BigArtifact || IsWideSpawner(spawner)));
+
+    /// <summary>A big artifact comes down out of two spawners side by side.</summary>
+    bool IsWideSpawner(Vector2Int place) => new[] { place, place + Vector2Int.Right }
+        .All(half => board.Contains(half) && board[half] is { HaveSpawner: true, GravitationDirection: Direction.Down });
+
+    IEnumerable<Vector2Int> Carriers(ProtectionType type) => board.Places.Where(place =>
+        board.IsField(place) && (board[place].Protections ?? []).Concat(board[place].Content?.Protections ?? []).Any(layer => layer.ProtectionType == type));
 
     /// <summary>Whether more keep coming: through spawners, out of other things, or as boosters from matches.</summary>
     bool IsEndless(ObjectTargetData goal) => goal.ObjectType switch
@@ -45,10 +70,7 @@ sealed class Supply(LevelData level, BoardView board)
 
     bool Covers(ProtectionTargetData goal)
     {
-        var layers = board.Places.Where(place => IsWaitedFor(goal.ProtectionType, place))
-            .SelectMany(place => (board[place].Protections ?? []).Concat(board[place].Content?.Protections ?? []))
-            .Count(layer => layer.ProtectionType == goal.ProtectionType);
-
+        var layers = Carriers(goal.ProtectionType).Count(place => IsWaitedFor(goal.ProtectionType, place));
         return goal.ProtectionType switch
         {
             // Carpet grows from carpet; the first pieces do not count.
@@ -61,13 +83,13 @@ sealed class Supply(LevelData level, BoardView board)
     /// <summary>Play leaves a level part without waiting for most kinds of layers, so those can be relied on only in the last part.</summary>
     bool IsWaitedFor(ProtectionType type, Vector2Int place) =>
         type is ProtectionType.Grass or ProtectionType.Web or ProtectionType.Oil or ProtectionType.Carpet
-        || level.LevelParts is not [_, .., var last]
-        || last.DoesContainCell(place.x, place.y);
+            ? parts.IsEverShown(place)
+            : parts.IsInLastPart(place);
 
     bool HasChance(ObjectColor? color) =>
         color is null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;
 
-    bool Drops(ObjectTargetData goal) => dropped.Exists(row => Serves(row.ObjectData!, goal) || row.IsOverrideColorWithRandom && row.IsPlainPiece);
+    bool Drops(ObjectTargetData goal) => dropped.Exists(row => Serves(row.ObjectData!, goal) || goal.ObjectType == ObjectType.Object && row.HasRandomColor && row.IsPlainPiece);
 
     bool Drops(ProtectionType type) => dropped.Exists(row => row.ObjectData!.Protections?.Exists(layer => layer.ProtectionType == type) == true);
 

@@ -13,6 +13,7 @@ public class FallModule : ObjectModule
     const float ZeroTime = 0.002f;
 
     readonly Action<Cell> onTargetContentChanged;
+    readonly List<Cell> slideSources = [];
     bool isDiagonalFall;
     bool isContinuedFallDenied;
     float time;
@@ -40,6 +41,9 @@ public class FallModule : ObjectModule
 
     /// <summary>The steps of the current fall so far. They shorten the next step and size the landing bounce.</summary>
     public int Combo { get; set; }
+
+    /// <summary>From its spawner until it first lands, the object's layers do not hold it; it would block the spawner for good.</summary>
+    public bool IsFreshlyDropped { get; set; }
 
     public bool IsFalling => IsActive || IsDelayed;
 
@@ -92,6 +96,13 @@ public class FallModule : ObjectModule
         prevPos = Transform.LocalPosition;
     }
 
+    /// <summary>An object that comes back to a cell from which it has slid is going round in a circle.</summary>
+    public bool HasSlidFrom(Cell cell) => slideSources.Contains(cell);
+
+    public void NoteSlideFrom(Cell cell) => slideSources.Add(cell);
+
+    public void ForgetSlides() => slideSources.Clear();
+
     /// <summary>Advances the delay or the step.</summary>
     public void CustomUpdate(float deltaTime)
     {
@@ -118,6 +129,11 @@ public class FallModule : ObjectModule
         IsActive = false;
         IsDelayed = false;
         ResetDelay();
+        if (IsFreshlyDropped && Owner.Cell is { Spawner: null })
+        {
+            IsFreshlyDropped = false;
+            Owner.SetDirty();
+        }
 
         endFallSequence?.Kill(complete: true);
         endFallSequence = Match3LevelsManager.Host.ObjectFallBounceTween?
@@ -143,7 +159,9 @@ public class FallModule : ObjectModule
         IsActive = false;
         IsDelayed = false;
         IsFinished = false;
+        IsFreshlyDropped = false;
         Combo = 0;
+        ForgetSlides();
         ResetDelay();
         ListenForCellContentChanging(null);
         endFallSequence?.Kill();

@@ -160,6 +160,8 @@ sealed class FallPass(Board board, FallManager manager)
             return false;
         }
 
+        if (diagonal)
+            content.FallModule.NoteSlideFrom(source);
         target.Content = content;
         manager.EnableFall(content.FallModule, continued, diagonal);
         return true;

@@ -41,7 +41,10 @@ public sealed class FallRules(Board board)
             ? target
             : null;
 
-    /// <summary>The free cell diagonally below on the relative left or right, or null. A slide never takes the place of a falling column.</summary>
+    /// <summary>
+    /// The free cell diagonally below on the relative left or right, or null. A slide never takes the place of a falling column,
+    /// and no object slides out of one cell twice in a turn: where streams bend or teleport, that could go on for ever.
+    /// </summary>
     public Cell? GetDiagonalTarget(Cell cell, Direction side)
     {
         if (Gravity.GetDiagonalFallToCell(cell, side) is not { } target || !IsAvailableForFalling(target) || target.DenyDiagonalFallingTo)
@@ -49,6 +52,7 @@ public sealed class FallRules(Board board)
 
         var up = GravitationManager.GetRevertDirection(cell.GravitationDirection);
         var isRefused = target.GravitationDirection == up
+            || cell.Content?.FallModule.HasSlidFrom(cell) == true
             || ClimbsToSlideBack(cell, target)
             || Gravity.TryFallDiagonalIntoAdjacentPart(cell.X, cell.Y, cell.GravitationDirection)
             || BompedToDiagonalObstacle(cell, target)

@@ -25,13 +25,14 @@ public static class LevelPacker
     /// <summary>The file that tells the game the form of all others.</summary>
     public static byte[] PackInfo(LevelsInfo info) => StoredBinary.Write(info);
 
-    /// <summary>The level in a file on the disk: in the designers' notation if its extension says so, else in a stored form.</summary>
+    /// <summary>The level in a file on the disk: in the designers' notation if its extension says so, else in a stored form. Stored text
+    /// must not have unknown keys here, unlike in the game, which also reads the levels of later versions.</summary>
     /// <exception cref="InvalidDataException">The file holds no level.</exception>
     public static LevelData ReadFile(string path)
     {
         try
         {
-            return Path.GetExtension(path) == LevelText.Extension ? LevelText.Read(File.ReadAllText(path)).Data : Unpack(File.ReadAllBytes(path));
+            return Path.GetExtension(path) == LevelText.Extension ? LevelText.Read(File.ReadAllText(path)).Data : Unpack(File.ReadAllBytes(path), isStrict: true);
         }
         catch (NotationException fault)
         {
@@ -41,21 +42,25 @@ public static class LevelPacker
 
     /// <summary>The level in any stored form; its first bytes tell the form.</summary>
     /// <exception cref="InvalidDataException">The file holds no level.</exception>
-    public static LevelData Unpack(byte[] data)
+    public static LevelData Unpack(byte[] data, bool isStrict = false)
     {
         if (data is [ZlibMark, ..])
             data = ZlibDataCompressing.DecompressZlib_ToBytes(data, MaxLength);
-        return Unpack(data, StoredBinary.IsBinary(data), Compression.None);
+        return Unpack(data, StoredBinary.IsBinary(data), Compression.None, isStrict);
     }
 
     /// <summary>The level in a form that is known.</summary>
     /// <exception cref="InvalidDataException">The file holds no level.</exception>
-    public static LevelData Unpack(byte[] data, bool isBinary, Compression compression)
+    public static LevelData Unpack(byte[] data, bool isBinary, Compression compression, bool isStrict = false)
     {
         if (compression == Compression.Zlib)
             data = ZlibDataCompressing.DecompressZlib_ToBytes(data, MaxLength);
         if (data.Length > MaxLength)
             throw new InvalidDataException($"No level takes {data.Length} bytes.");
-        return isBinary ? StoredBinary.Read<LevelData>(data) : StoredText.Read<LevelData>(new TextAsset(data).Text);
+        if (isBinary)
+            return StoredBinary.Read<LevelData>(data);
+
+        var text = new TextAsset(data).Text;
+        return isStrict ? StoredText.ReadStrictly<LevelData>(text) : StoredText.Read<LevelData>(text);
     }
 }

@@ -235,7 +235,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
         if (health <= 0 || objectBlueprintAccessor.Update(ObjectType, health) is not { } rules)
             return;
 
-        fallModule.SetCanFall(Protection.GetCanFall(Protections).Decide(rules.CanFall));
+        fallModule.SetCanFall(fallModule.IsFreshlyDropped ? rules.CanFall : Protection.GetCanFall(Protections).Decide(rules.CanFall));
         UpdateMoveProperties();
         colorModule.Enabled = rules.HaveColor;
         colorModule.SetCanBeMatched(rules.HaveColor ? Protection.GetCanBeMatched(Protections).Decide(rules.CanBeMatched) : rules.CanBeMatched);

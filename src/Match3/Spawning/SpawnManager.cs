@@ -1,6 +1,5 @@
 using Engine;
 using Modules.Logging;
-using Modules.Match3.Blueprints;
 using Modules.Match3.Data;
 
 namespace Modules.Match3;
@@ -36,7 +35,7 @@ public class SpawnManager : BoardManager
     /// <summary>Finds the first row of the spawner's table that is an artifact.</summary>
     public static bool CanSpawnArtifact(Spawner spawner, out int position)
     {
-        position = Array.FindIndex(spawner.SpawnData?.Objects ?? [], IsArtifactRow);
+        position = Array.FindIndex(spawner.SpawnData?.Objects ?? [], row => row.IsArtifact);
         return position >= 0;
     }
 
@@ -128,8 +127,6 @@ public class SpawnManager : BoardManager
         base.OnDestroyed();
     }
 
-    static bool IsArtifactRow(SpawnObject row) => row.ObjectData is { } data && Library.Blueprints?[data.Type] is { IsArtifact: true };
-
     static bool DropsOnlyPlainPieces(Spawner spawner) => (spawner.SpawnData?.Objects ?? []).All(row => row.IsPlainPiece);
 
     void RegisterSpawnerOf(Cell cell)
@@ -212,7 +209,7 @@ public class SpawnManager : BoardManager
             return null;
         }
 
-        var color = row.IsOverrideColorWithRandom ? table.GetSpawnSuitableRandomColor(DefaultSpawnData, null) : data.Color;
+        var color = row.HasRandomColor ? table.GetSpawnSuitableRandomColor(DefaultSpawnData, null) : data.Color;
         if (data.Type == ObjectType.RandomColored)
             data.Type = ObjectType.Object;
         return Spawn(spawner, data, color);
@@ -222,6 +219,12 @@ public class SpawnManager : BoardManager
     BoardObject Spawn(Spawner spawner, BoardObjectData data, ObjectColor? color)
     {
         var spawned = board.ObjectsPool.SpawnOn(spawner.Cell, data, color, false, true);
+        if (spawned.Protections.Count > 0)
+        {
+            spawned.FallModule.IsFreshlyDropped = true;
+            spawned.UpdateProperties();
+        }
+
         var ahead = isSpawnAccumulateCombo ? board.GravitationManager.GetNextCell(spawner.FallCell!)?.Content : null;
         spawned.FallModule.Combo = ahead?.FallModule.Combo ?? 0;
         return spawned;

@@ -1,3 +1,5 @@
+using System.Text;
+using Engine.Storage;
 using Modules.Match3.Checks;
 using Modules.Match3.Data;
 
@@ -23,6 +25,18 @@ public class LevelCheckTest : Match3Test
 
         ("level: Moves", level => level.MaxMoves = 0),
         ("level: Colors", level => level.SpawnChances = [1, 1, 0, 0, 0, 0, 0]),
+        ("level: Colors", level => level.SpawnChances = [50, 1, 1, 1, 0, 0, 0]),
+        ("cell 0,5: Colors", level => Cell(level, 0, 5).CustomSpawnData = RedAndBlue(redWeight: 20)),
+        ("cell 0,5: Colors", level => Cell(level, 0, 5).CustomSpawnData = Cell(level, 1, 5).CustomSpawnData = RedAndBlue(redWeight: 1)),
+
+        ("cell 2,1: Gravity", level => Cell(level, 2, 1).GravitationDirection = Direction.Up),
+        ("cell 2,1: Gravity", level =>
+        {
+            Cell(level, 2, 1).GravitationDirection = Direction.Right;
+            Cell(level, 3, 1).GravitationDirection = Direction.Up;
+            Cell(level, 3, 2).GravitationDirection = Direction.Left;
+        }),
+        ("cell 1,0: Gravity", level => Stand(level, Teleport(1, 0, TeleportType.In, Direction.Down), Teleport(1, 3, TeleportType.Out, Direction.Up))),
 
         ("level: Goals", level => level.Targets = []),
         ("goal 0: Goals", level => level.Targets![0].TargetCount = 0),
@@ -50,6 +64,7 @@ public class LevelCheckTest : Match3Test
 
         ("cell 9,0: Edges", level => Stand(level, new WallObjectData { X = 9, Y = 0 })),
         ("cell 2,1: Edges", level => Stand(level, Wall(1, 1, Direction.Right), Wall(2, 1, Direction.Left))),
+        ("cell 0,5: Edges", level => Stand(level, new ArtifactExitObjectData { X = 0, Y = 5 })),
         ("cell 1,1: Teleports", level => Stand(level, Teleport(1, 1, TeleportType.In, Direction.Down))),
         ("cell 3,1: Teleports", level => Stand(level, Teleport(1, 1, TeleportType.In, Direction.Down), Teleport(3, 1, TeleportType.Out, Direction.Down))),
 
@@ -57,13 +72,18 @@ public class LevelCheckTest : Match3Test
         ("cell 1,5: Spawners", level => Cell(level, 1, 5).GravitationDirection = Direction.Left),
         ("cell 0,5: Spawners", level => (Cell(level, 0, 3).HaveSpawner, Cell(level, 0, 3).GravitationDirection) = (true, Direction.Up)),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(Webbed(ObjectType.Void), false, 1)] }),
+        ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.Pillow))),
+        ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.DrawingsBox))),
 
+        ("cell 2,1: Objects", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.Object)),
         ("cell 2,1: Layers", level => Cell(level, 2, 1).Protections = Webbed(ObjectType.Void).Protections),
         ("cell 2,1: Layers", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.Void)),
         ("cell 2,1: Layers", level => Cell(level, 2, 1).Content = Webbed(ObjectType.Diamond)),
         ("cell 5,1: BigObjects", level => Cell(level, 5, 1).Content = new BoardObjectData(ObjectType.DrawingsBox)),
         ("cell 2,1: ToyRockets", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.ToyRocket)),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 3, maxCount: 2)),
+        ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 1, ObjectType.PaintsBox)),
+        ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 1, ObjectType.Diamond)),
 
         ("goal 0: HeartWays", level => level.Targets = [new HeartsTargetData([new([new(0, 0), new(1, 1)])], 1)]),
         ("goal 0: HeartWays", level => level.Targets = [new HeartsTargetData([new([new(0, 0), new(3, 0)])], 1)]),
@@ -82,6 +102,53 @@ public class LevelCheckTest : Match3Test
             Assert.Contains(finding, LevelCheck.Run(level).Select(found => found.Key));
         }
     }
+
+    [Fact]
+    public void FindingsAboutGoalsNameTheCellAtFault()
+    {
+        var level = GoodLevel();
+        level.LevelParts = [Part(0, 0, 2, 4), Part(3, 0, 5, 4)];
+        level.Targets = [new HeartsTargetData([new([new(0, 0), new(2, 0)])], 1), new ProtectionTargetData(ProtectionType.Ice, false, 0, 1)];
+        Cell(level, 0, 0).Content = new BoardObjectData(ObjectType.Cookie);
+        Cell(level, 2, 0).Content = new BoardObjectData(ObjectType.Hamster);
+        Cell(level, 1, 0).Content = null;
+        Cell(level, 1, 0).IsActive = false;
+        Cell(level, 1, 3).Content!.Protections = [new() { ProtectionType = ProtectionType.Ice, Health = 1 }];
+
+        Assert.Equal(
+            [
+                "goal 0: HeartWays: the way from cell 0,0 leaves the field at cell 1,0",
+                "goal 1: Supply: it needs what is in cell 1,3, which play leaves behind or never shows",
+            ],
+            LevelCheck.Run(level).Select(finding => finding.ToString()));
+    }
+
+    [Fact]
+    public void UnusualButPlayableSpawnersPass()
+    {
+        var level = GoodLevel();
+        Cell(level, 0, 5).CustomSpawnData = WithUsual(Webbed(ObjectType.Void));
+        Cell(level, 2, 5).CustomSpawnData = RedAndBlue(redWeight: 3);
+        Cell(level, 4, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.BigArtifact));
+
+        Assert.Empty(LevelCheck.Run(level));
+    }
+
+    [Fact]
+    public void AMisspeltKeyIsRefusedByToolsAndIgnoredByTheGame()
+    {
+        var text = Encoding.UTF8.GetBytes(StoredText.Write(GoodLevel()).Replace("HaveSpawner", "HasSpawner"));
+
+        Assert.Contains("Board.Cells[0].HasSpawner", Assert.Throws<InvalidDataException>(() => LevelPacker.Unpack(text, isStrict: true)).Message);
+        Assert.NotNull(LevelPacker.Unpack(text).Board);
+    }
+
+    static SpawnData WithUsual(BoardObjectData thing) => new() { IsDefaultData = true, Objects = [new(thing, false, 0.1f)] };
+
+    static SpawnData RedAndBlue(float redWeight) => new()
+    {
+        Objects = [new(new(ObjectType.Object, ObjectColor.Red), false, redWeight), new(new(ObjectType.Object, ObjectColor.Blue), false, 1)],
+    };
 
     static ArtifactTargetData Artifacts => new(ObjectType.Artifact, 1, 1, 0, false);
 
@@ -120,6 +187,6 @@ public class LevelCheckTest : Match3Test
 
     static BoardObjectData Webbed(ObjectType type) => new(type) { Protections = [new() { ProtectionType = ProtectionType.Web, Health = 1 }] };
 
-    static BoardObjectData Gift(int minCount, int maxCount) =>
-        new(ObjectType.Gift) { externalData = new GeneratorData(1, [new(new BoardObjectData(ObjectType.Bomb), 1, minCount, maxCount)]) };
+    static BoardObjectData Gift(int minCount, int maxCount, ObjectType holds = ObjectType.Bomb) =>
+        new(ObjectType.Gift) { externalData = new GeneratorData(1, [new(new BoardObjectData(holds), 1, minCount, maxCount)]) };
 }

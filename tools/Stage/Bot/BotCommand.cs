@@ -97,7 +97,7 @@ static class BotCommand
             Enumerable.Range(1, LevelsLibrary.GetTotalLevels(branch)).Select(number => $"{branch}/{number}");
     }
 
-    static int[] ParseSeeds(ArgumentResult argument)
+    internal static int[] ParseSeeds(ArgumentResult argument)
     {
         var ends = argument.Tokens[0].Value.Split("..");
         if (ends.Length <= 2 && int.TryParse(ends[0], out var first) && int.TryParse(ends[^1], out var last) && first >= 0 && last >= first)

@@ -106,6 +106,8 @@ sealed class BoardTurn
     {
         isPlayerTurnMade = true;
         isFakeTurn = false;
+        foreach (var cell in board.Cells())
+            cell.Content?.FallModule.ForgetSlides();
     }
 
     /// <summary>The next rest runs the end-of-turn actions even if it has no turn to report.</summary>

@@ -29,6 +29,13 @@ public class SpawnObject : IEquatable<SpawnObject>
 
     internal bool IsPlainPiece => ObjectData?.Type == ObjectType.Object;
 
+    /// <summary>A piece without a colour would match nothing that a player can see, so it gets one too.</summary>
+    internal bool HasRandomColor =>
+        IsOverrideColorWithRandom || ObjectData is { Type: ObjectType.Object or ObjectType.RandomColored, Color: ObjectColor.None };
+
+    /// <summary>Such a row only marks the spawner as one from which the goal's artifacts come.</summary>
+    internal bool IsArtifact => ObjectData is { } data && Blueprints.Library.Blueprints?[data.Type] is { IsArtifact: true };
+
     internal bool IsProtectionOverlay => ObjectData is { Type: ObjectType.Void, Protections.Count: > 0 };
 
     /// <summary>A row of its own around the same object data.</summary>

@@ -1,0 +1,60 @@
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>How likely each colour is among the things that a level or one of its spawners drops.</summary>
+sealed class ColorMix
+{
+    /// <summary>
+    /// Three colours in equal shares are just below it. Above it nearly every fall makes new matches, and the board never
+    /// comes to rest.
+    /// </summary>
+    public const float MostAlikeSideBySide = 0.34f;
+
+    /// <summary>A single column stands more, since it matches only with itself: two colours at three to one.</summary>
+    public const float MostAlikeInOneColumn = 0.63f;
+
+    readonly float[] shares = new float[ColorModule.TotalColors];
+
+    ColorMix() { }
+
+    public static ColorMix Of(LevelData level) => new ColorMix().Add(level.SpawnChances!, 1);
+
+    public static ColorMix Of(LevelData level, SpawnData? table)
+    {
+        var rows = (table?.Objects ?? []).Where(row => row.HasChance && !row.IsProtectionOverlay && !row.IsArtifact).ToList();
+        if (rows.Count == 0)
+            return Of(level);
+
+        var usualWeight = table!.IsDefaultData ? level.SpawnChances!.Sum() : 0;
+        var total = usualWeight + rows.Sum(row => row.Chance);
+        var mix = new ColorMix().Add(level.SpawnChances!, usualWeight / total);
+        var randomColors = RandomColorsOf(level, table);
+        foreach (var row in rows)
+            if (row.HasRandomColor)
+                mix.Add(randomColors, row.Chance / total);
+            else if (row.ObjectData!.Color != ObjectColor.None)
+                mix.shares[(int)row.ObjectData.Color] += row.Chance / total;
+        return mix;
+    }
+
+    /// <summary>The chance that a thing of this mix and one of the other have the same colour.</summary>
+    public float ChanceOfSameAs(ColorMix other) => shares.Zip(other.shares, (mine, theirs) => mine * theirs).Sum();
+
+    /// <summary>A random colour is that of any of the table's own plain pieces, or else any of the level's.</summary>
+    static float[] RandomColorsOf(LevelData level, SpawnData table)
+    {
+        var counts = new float[ColorModule.TotalColors];
+        foreach (var row in table.Objects!.Where(row => row is { HasChance: true, IsPlainPiece: true, ObjectData.Color: not ObjectColor.None }))
+            counts[(int)row.ObjectData!.Color]++;
+        return !table.IsDefaultData && counts.Sum() > 0 ? counts : [.. level.SpawnChances!.Select(chance => chance > float.Epsilon ? 1f : 0)];
+    }
+
+    ColorMix Add(float[] weights, float share)
+    {
+        var total = weights.Sum();
+        for (var i = 0; i < shares.Length && total > 0; i++)
+            shares[i] += share * weights[i] / total;
+        return this;
+    }
+}

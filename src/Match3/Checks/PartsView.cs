@@ -1,0 +1,40 @@
+using Engine;
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>The stretches of a board that are in play, one after the other: its parts, and the stops of a scroll between them.</summary>
+sealed class PartsView
+{
+    public PartsView(LevelData level, BoardView board)
+    {
+        Parts = level.LevelParts is { Length: > 0 } given ? given : [new() { TopRightCellCoordinates = new Vector2Int(board.Width - 1, board.Height - 1) }];
+        Windows = [.. Parts.SelectMany((part, index) => level.IsScrollableLevel && index < Parts.Length - 1
+            ? StopsBetween(part, Parts[index + 1], Math.Max(level.ScrollStep, 1), board).Prepend(part).Select(window => (index, window))
+            : [(index, part)])];
+    }
+
+    /// <summary>At least one.</summary>
+    public LevelPartData[] Parts { get; }
+
+    /// <summary>Each with the index of the part from which it has scrolled.</summary>
+    public List<(int Part, LevelPartData Area)> Windows { get; }
+
+    public bool IsEverShown(Vector2Int place) => Windows.Exists(window => window.Area.DoesContainCell(place.x, place.y));
+
+    public bool IsInLastPart(Vector2Int place) => Parts[^1].DoesContainCell(place.x, place.y);
+
+    /// <summary>The view moves along the rows first, then along the columns. Parts beside the board have no stops.</summary>
+    static IEnumerable<LevelPartData> StopsBetween(LevelPartData part, LevelPartData next, int step, BoardView board)
+    {
+        var start = part.BottomLeftCellCoordinates;
+        var end = next.BottomLeftCellCoordinates;
+        var size = part.TopRightCellCoordinates - start;
+        while (start != end && board.Contains(start) && board.Contains(end))
+        {
+            var rest = end - start;
+            start += rest.x != 0 ? new Vector2Int(Math.Clamp(rest.x, -step, step), 0) : new Vector2Int(0, Math.Clamp(rest.y, -step, step));
+            yield return new LevelPartData { BottomLeftCellCoordinates = start, TopRightCellCoordinates = start + size };
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using System.CommandLine;
+using Engine;
+using Modules.Match3;
+using Modules.Match3.Checks;
+using Modules.Match3.Notation;
+using Stage.Bot;
+
+namespace Stage.RandomLevels;
+
+/// <summary>Searches for levels that the check lets through and the board cannot play, and for good ones that it refuses.</summary>
+static class RandomLevelsCommand
+{
+    const string Description = """
+        Makes a level from each seed, mixing all mechanics; odd seeds add mistakes. The check must find nothing in the sane ones, and
+        the bot must play to its end, with and without tools, whatever the game would accept. Exits with 1 on any fault.
+        """;
+
+    internal static Command Create()
+    {
+        var seeds = new Option<int[]>("--seeds")
+        {
+            Description = "One seed, or a range such as 1..100",
+            HelpName = "A..B",
+            Arity = ArgumentArity.ExactlyOne,
+            CustomParser = BotCommand.ParseSeeds,
+            Required = true,
+        };
+        var keep = new Option<string>("--keep") { Description = "Leaves the levels in this folder, as SEED.level, for the bot or the game to open" };
+        var refusals = new Option<bool>("--refusals") { Description = "Prints why each level was refused" };
+        var jobs = new Option<int>("--jobs") { Description = "How many games run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
+
+        var command = new Command("random-levels", Description) { seeds, keep, refusals, jobs };
+        command.SetAction(parsed =>
+        {
+            var folder = parsed.GetValue(keep) is { } kept ? Directory.CreateDirectory(kept) : Directory.CreateTempSubdirectory();
+            var report = new RandomLevelsReport(parsed.InvocationConfiguration.Output, parsed.GetValue(refusals));
+            Run(parsed.GetRequiredValue(seeds), folder.FullName, parsed.GetValue(jobs), report);
+            if (parsed.GetValue(keep) is null)
+                folder.Delete(recursive: true);
+            return report.HasFaults ? 1 : 0;
+        });
+        return command;
+    }
+
+    static void Run(int[] seeds, string folder, int jobs, RandomLevelsReport report)
+    {
+        StaticState.Reset();
+        Match3Assets.Register();
+        List<PlayRequest> requests = [];
+        foreach (var level in seeds.Select(RandomLevel.Make))
+        {
+            var file = Path.Combine(folder, level.Seed + LevelText.Extension);
+            File.WriteAllText(file, level.Text);
+            if (!Check(level, report))
+                continue;
+            requests.Add(new PlayRequest(file, level.Seed));
+            requests.Add(new PlayRequest(file, level.Seed, SkillKind.Random, UsesTools: true));
+        }
+
+        foreach (var result in PlayScheduler.Play(requests, jobs))
+            report.AddPlay(result);
+        report.WriteTotals();
+    }
+
+    /// <summary>Whether the game would open the level: like a downloaded one, it may have findings that are not fatal.</summary>
+    static bool Check(RandomLevel level, RandomLevelsReport report)
+    {
+        try
+        {
+            var findings = LevelCheck.Run(LevelText.Read(level.Text).Data);
+            var isAccepted = !findings.Exists(finding => finding.IsFatal);
+            report.AddLevel(level, isAccepted, string.Join("; ", findings));
+            return isAccepted;
+        }
+        catch (NotationException fault)
+        {
+            report.AddLevel(level, isAccepted: false, $"{fault.Position}: {fault.Message}");
+            return false;
+        }
+    }
+}

@@ -24,9 +24,20 @@ sealed class FallPass(Board board, FallManager manager)
         var seen = gravitationCells.ToHashSet();
         board.Foreach(AddIfSource, false);
 
-        for (var i = 0; i < gravitationCells.Count; i++)
-            if (Gravity.GetNextCell(gravitationCells[i]) is { IsActive: true } next && seen.Add(next))
-                gravitationCells.Add(next);
+        FollowStreams(0);
+
+        // A cell behind a teleport's entry seems to be fed by it, but is the head of a stream of its own.
+        var fed = board.Cells().ToList().Where(cell => cell.IsActive).Select(Gravity.GetNextCell).ToHashSet();
+        var followed = gravitationCells.Count;
+        gravitationCells.AddRange(board.Cells().ToList().Where(cell => cell.IsActive && !fed.Contains(cell) && seen.Add(cell)));
+        FollowStreams(followed);
+
+        void FollowStreams(int first)
+        {
+            for (var i = first; i < gravitationCells.Count; i++)
+                if (Gravity.GetNextCell(gravitationCells[i]) is { IsActive: true } next && seen.Add(next))
+                    gravitationCells.Add(next);
+        }
 
         void AddIfSource(Cell cell)
         {

@@ -84,6 +84,7 @@ public static class GameLoop
         if (WaitsForLoads)
             Transfers.KeepPace(seconds);
         Time.BeginFrame();
+        ImmediateDraws.Requests.Clear();
         MainThread.RunPosted();
         Input.DispatchEvents();
         Time.Advance(seconds);

@@ -2,6 +2,7 @@ using Engine;
 using Engine.Platform;
 using Modules.Assets;
 using Modules.Match3;
+using Modules.Textures;
 
 namespace Quenlith;
 
@@ -24,6 +25,7 @@ public static class Game
         Application.Identifier = Identifier;
         PackedContent.Open(Application.ContentFolder);
         GUIDMapper.RuntimeInitialize();
+        QzTextureManager.RuntimeInitialize();
         Match3Assets.Register();
         Builders.RegisterAll(typeof(Modules.Story.Cast).Assembly);
         Builders.RegisterAll(typeof(Game).Assembly);

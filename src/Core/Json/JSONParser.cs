@@ -257,9 +257,17 @@ public sealed class JSONParser
             TypeCode.SByte => Parse<sbyte>(word),
             TypeCode.Single => Parse<float>(word),
             TypeCode.Double => Parse<double>(word),
-            _ when word.AsSpan().ContainsAny('.', 'E', 'e') => Parse<float>(word),
-            _ => (object)Parse<int>(word),
+            _ => ParseUntyped(word),
         };
+    }
+
+    /// <summary>An int or a float; a long or a double where those are too small.</summary>
+    static object ParseUntyped(string word)
+    {
+        if (word.AsSpan().ContainsAny('.', 'E', 'e'))
+            return Parse<float>(word) is var single && float.IsFinite(single) ? single : (object)Parse<double>(word);
+
+        return Parse<long>(word) is var whole && whole == (int)whole ? (int)whole : (object)whole;
     }
 
     /// <summary>The number that a word stands for, 0 when it is none of that kind.</summary>

@@ -1,5 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
 using Engine;
+using Engine.Animation;
 using Engine.Drawing;
 
 namespace Modules.SceneObjects;
@@ -7,6 +9,15 @@ namespace Modules.SceneObjects;
 /// <summary>Searches in the hierarchy, and settings for an object with everything below it.</summary>
 public static class SceneObjectExtension
 {
+    static readonly Static<string?> replaceShader = new(() => null);
+
+    /// <summary>The effect that Render draws with in place of the materials' own; null for theirs.</summary>
+    public static string? ReplaceShader
+    {
+        get => replaceShader.Value;
+        set => replaceShader.Value = value;
+    }
+
     /// <summary>The first in the object and all below it, depth first, inactive ones included.</summary>
     public static T? FindComponentInChildren<T>(this SceneObject? go) where T : class =>
         go?.FindInChildren<T>(withInactive: true);
@@ -58,4 +69,32 @@ public static class SceneObjectExtension
 
     /// <summary>All components of that class on active objects of all scenes.</summary>
     public static List<T> GetAllObjectsInScene<T>() where T : class => Scenes.FindAll<T>();
+
+    public static void Render(this SceneObject go, Vector3 position, Quaternion rotation) => go.Render(position, rotation, Vector3.One);
+
+    /// <summary>
+    /// Draws the object's skeletons and then its meshes once more in this frame, as if it stood at the position. Each part is
+    /// turned and scaled about its own origin.
+    /// </summary>
+    public static void Render(this SceneObject go, Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        var skeletons = go.FindAllInChildren<SkeletonRenderer>(withInactive: true);
+        foreach (var part in skeletons.Concat<Renderer>(go.FindAllInChildren<MeshRenderer>(withInactive: true)))
+        {
+            var placement = Matrix4x4.CreateScale(scale * part.Transform.WorldScale)
+                * Matrix4x4.CreateFromQuaternion(rotation * part.Transform.Rotation)
+                * Matrix4x4.CreateTranslation(position + part.Transform.Position - go.Transform.Position);
+            ImmediateDraws.Add(part, placement, WithReplacedShader(part.Material));
+        }
+    }
+
+    static Material? WithReplacedShader(Material? material)
+    {
+        if (ReplaceShader is null)
+            return material;
+
+        var replacement = material?.Copy() ?? new Material();
+        replacement.Effect = ReplaceShader;
+        return replacement;
+    }
 }

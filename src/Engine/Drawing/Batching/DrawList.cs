@@ -53,6 +53,10 @@ public sealed class DrawList
             else
                 Draw((Canvas)entries[i]);
         Array.Clear(entries, 0, count);
+
+        foreach (var (source, placement, material) in ImmediateDraws.Requests)
+            if (camera?.Sees(source.Owner.Layer) == true)
+                Draw(source, Color.White, placement, material, clip: null);
     }
 
     void Enter<T>(T thing) where T : Component, ISorted
@@ -73,7 +77,9 @@ public sealed class DrawList
             Draw(graphic, graphic.Shade);
     }
 
-    void Draw(Visual visual, Color shade)
+    void Draw(Visual visual, Color shade) => Draw(visual, shade, visual.Placement, visual.Material, ClipRectangles.Around(visual));
+
+    void Draw(Visual visual, Color shade, in Matrix4x4 placement, Material? material, ClipRectangle? clip)
     {
         var color = Unsafe.BitCast<Color, Vector4>(visual.Tint);
         color.W = Math.Clamp(color.W, 0, 1);
@@ -83,8 +89,6 @@ public sealed class DrawList
 
         var mesh = visual.Shape;
         var parts = mesh.Parts;
-        var placement = visual.Placement;
-        var clip = ClipRectangles.Around(visual);
         for (var i = 0; i < parts.Count; i++)
         {
             var isLast = i + 1 == parts.Count;
@@ -97,7 +101,7 @@ public sealed class DrawList
             if (clip is not null)
                 cutter.Cut(output, firstVertex, start, clip);
             if (output.IndexCount > start)
-                Call(visual, parts[i].Texture, start);
+                Call(visual, material, parts[i].Texture, start);
         }
     }
 
@@ -120,12 +124,12 @@ public sealed class DrawList
     }
 
     /// <summary>Draws the newest triangles with the last call if that looks the same, or with one of their own.</summary>
-    void Call(Visual visual, Texture? texture, int start)
+    void Call(Visual visual, Material? material, Texture? texture, int start)
     {
         var length = output.IndexCount - start;
-        if (calls.Count > 0 && calls[^1] is var last && last.CanBatch(visual.Material, visual.OwnValues, texture))
+        if (calls.Count > 0 && calls[^1] is var last && last.CanBatch(material, visual.OwnValues, texture))
             calls[^1] = last with { IndexCount = last.IndexCount + length };
         else
-            calls.Add(new DrawCall(visual.Material, visual.OwnValues, texture, start, length));
+            calls.Add(new DrawCall(material, visual.OwnValues, texture, start, length));
     }
 }

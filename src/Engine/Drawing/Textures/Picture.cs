@@ -42,6 +42,16 @@ public sealed class Picture(int width, int height, byte[] pixels)
         return new Picture(image.Width, image.Height, image.Data);
     }
 
+    public static Picture Filled(int width, int height, Color color)
+    {
+        var picture = new Picture(width, height);
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+                picture[x, y] = color;
+
+        return picture;
+    }
+
     /// <summary>What is shown where a picture is missing: squares that nobody overlooks.</summary>
     public static Picture Placeholder(int width, int height)
     {
@@ -54,14 +64,19 @@ public sealed class Picture(int width, int height, byte[] pixels)
     }
 
     /// <summary>The picture as a PNG file.</summary>
-    public byte[] ToPng()
-    {
-        using var stream = new MemoryStream();
-        new ImageWriter().WritePng(pixels, width, height, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha, stream);
-        return stream.ToArray();
-    }
+    public byte[] ToPng() => EncodePng(pixels, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha);
+
+    /// <summary>The picture as a 24-bit PNG file, without its alpha.</summary>
+    public byte[] ToOpaquePng() => EncodePng([.. pixels.Where((_, index) => index % 4 != 3)], StbImageWriteSharp.ColorComponents.RedGreenBlue);
 
     public void Save(string file) => File.WriteAllBytes(file, ToPng());
+
+    byte[] EncodePng(byte[] channels, StbImageWriteSharp.ColorComponents components)
+    {
+        using var stream = new MemoryStream();
+        new ImageWriter().WritePng(channels, width, height, components, stream);
+        return stream.ToArray();
+    }
 
     static byte Byte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
 }

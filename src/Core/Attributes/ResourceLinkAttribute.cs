@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Modules.Attributes;
+
+/// <summary>The field holds the path of a resource, and an editing tool offers those of this type.</summary>
+public sealed class ResourceLinkAttribute(Type resourceType) : FieldDrawerAttribute
+{
+    public readonly Type resourceType = resourceType;
+
+    public ResourceLinkAttribute() : this(typeof(EngineObject)) { }
+}

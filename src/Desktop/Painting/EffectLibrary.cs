@@ -16,8 +16,8 @@ sealed partial class EffectLibrary : IDisposable
     internal EffectLibrary(GraphicsDevice device, string folder)
     {
         var vertexShader = File.ReadAllText(Path.Combine(folder, "Corner.vert"));
-        foreach (var file in Directory.EnumerateFiles(folder, "*.glsl"))
-            Load(device, file, vertexShader);
+        foreach (var file in Directory.EnumerateFiles(folder, "*.glsl", SearchOption.AllDirectories))
+            Load(device, Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), file, vertexShader);
         Plain = effects[PlainName];
     }
 
@@ -57,9 +57,8 @@ sealed partial class EffectLibrary : IDisposable
             effect.Dispose();
     }
 
-    void Load(GraphicsDevice device, string file, string vertexShader)
+    void Load(GraphicsDevice device, string name, string file, string vertexShader)
     {
-        var name = Path.GetFileNameWithoutExtension(file);
         try
         {
             var source = new EffectSource(name, File.ReadAllText(file));

@@ -6,7 +6,7 @@ namespace Engine.Tweens;
 /// Types a text over the one that is there, character by character: what both have in common never flickers or shortens.
 /// Tags are kept whole and take no time.
 /// </summary>
-public sealed class TextTween(ITypedText label, string text, float duration) : ValueTween(duration)
+public sealed class TextTween(Func<string> read, Action<string> write, string text, float duration) : ValueTween(duration)
 {
     const string Letters = "abcdefghijklmnopqrstuvwxyz";
     const string Capitals = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
@@ -17,6 +17,9 @@ public sealed class TextTween(ITypedText label, string text, float duration) : V
     string noise = "";
     int length;
     int shown;
+
+    /// <summary>When false, tags are typed like any other characters.</summary>
+    public bool HasTags { get; init; } = true;
 
     /// <summary>Shows other characters in the place of those to come.</summary>
     public TextTween Scrambled(Scramble scramble, string custom = "")
@@ -35,7 +38,7 @@ public sealed class TextTween(ITypedText label, string text, float duration) : V
 
     protected override void ReadStart()
     {
-        start = label.Text;
+        start = read();
         length = noise.Length > 0 ? Count(text) : Math.Max(Count(text), Count(start));
         shown = -1;
     }
@@ -47,7 +50,7 @@ public sealed class TextTween(ITypedText label, string text, float duration) : V
             return;
 
         shown = count;
-        label.Text = count == length ? text : count == 0 && noise.Length == 0 ? start : Compose(count);
+        write(count == length ? text : count == 0 && noise.Length == 0 ? start : Compose(count));
     }
 
     string Compose(int count)
@@ -78,7 +81,7 @@ public sealed class TextTween(ITypedText label, string text, float duration) : V
         }
     }
 
-    static int Count(string source)
+    int Count(string source)
     {
         var count = 0;
         for (var i = 0; i < source.Length; i++)
@@ -91,6 +94,6 @@ public sealed class TextTween(ITypedText label, string text, float duration) : V
     }
 
     /// <summary>The place behind the tag that begins at the index, or the index itself.</summary>
-    static int TagEnd(string source, int index) =>
-        source[index] == '<' && source.IndexOf('>', index) is > 0 and var end ? end + 1 : index;
+    int TagEnd(string source, int index) =>
+        HasTags && source[index] == '<' && source.IndexOf('>', index) is > 0 and var end ? end + 1 : index;
 }

@@ -5,7 +5,7 @@ public static class TextTweens
 {
     /// <summary>Types a text over the present one.</summary>
     public static TextTween TypeTo(this ITypedText label, string text, float duration) =>
-        new(label, text, duration) { Target = label };
+        new(() => label.Text, value => label.Text = value, text, duration) { Target = label };
 
     /// <summary>Shows the text up to a number of characters, one after the other.</summary>
     public static Tween<int> RevealTo(this ITypedText label, int characters, float duration) =>

@@ -9,11 +9,12 @@ sealed record Options
 {
     const string Help = """
         play [--gallery [SCENE] | --level LEVEL [--seed N] [--try WHAT] | --story NAME [STATE]]
-             [--network MODE] [--server ADDRESS] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
+             [--cheats] [--network MODE] [--server ADDRESS] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
           --gallery  opens small scenes to look at in place of the game: the list of them, or one
           --level    opens a level at once, such as Main/12 or a level file, and leaves the player's own data alone
           --seed     the level's seed; the same one gives the same pieces
           --try      arms the trowel, hammer or rollers in that level, places the start boosters, or starts the finale
+          --cheats   adds a button that opens the cheats and debug tools, and switches the debug log on
           --network  online, offline, or system to ask the operating system; kept for later starts
           --server   the content server's root address, or "" for none; kept for later starts
           --story    reads a story by itself, without stars or saves, from its start or from a scene, label or state
@@ -28,6 +29,8 @@ sealed record Options
     internal string? Level { get; init; }
     internal int? Seed { get; init; }
     internal string? Trial { get; init; }
+
+    internal bool HasCheats { get; init; }
 
     /// <summary>What the game is to believe of the network from now on; null leaves it as it is.</summary>
     internal string? NetworkMode { get; init; }
@@ -73,6 +76,7 @@ sealed record Options
     {
         "--gallery" => options with { Gallery = value ?? GalleryScenes.Browser },
         "--level" when value is not null => options with { Level = value },
+        "--cheats" when value is null => options with { HasCheats = true },
         "--try" when value is not null => options with { Trial = value },
         "--story" when value is not null => options with { Story = value },
         "--seed" when int.TryParse(value, out var seed) && seed >= 0 => options with { Seed = seed },

@@ -2,11 +2,13 @@ using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
 using Engine.Platform;
+using Quenlith;
 using Quenlith.Downloading;
 
 Application.Name = "Quenlith";
 if (Options.Read(args) is not { } options)
     return 1;
+Application.IsDebug |= options.HasCheats;
 if (options.Level is not null)
     Application.UserFolder = Path.Combine(Application.UserFolder, "level-trials");
 const string NoDisplay = "There is no display to open a window on.";
@@ -41,6 +43,9 @@ catch (ArgumentException exception)
 {
     return Refuse(exception.Message);
 }
+
+if (options.HasCheats)
+    CheatConsole.Install();
 
 if (window is null)
 {

@@ -64,7 +64,7 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
     }
 
     /// <summary>Whoever tests or makes levels has every booster, and tools without end.</summary>
-    static bool IsEverythingUnlocked => StatisticsManager.GetActiveBranch() == LevelsLibrary.BranchTest;
+    static bool IsEverythingUnlocked => StatisticsManager.GetActiveBranch() == LevelsLibrary.BranchTest || LevelEditorProxy.HasLevelEditorEverExisted;
 
     public static string GetKeyForInitialBoosterType(InitialBoosterType type) => GamePreferences.InitialBoostersPrefix + type;
 
@@ -211,7 +211,12 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
             data.UpdateTimingIfNeeded();
     }
 
-    static int ReadStock(string key, int startCount) => CustomPlayerPrefs.GetInt(key, startCount);
+    /// <summary>Whoever has opened a level editor never runs out.</summary>
+    static int ReadStock(string key, int startCount)
+    {
+        var stock = CustomPlayerPrefs.GetInt(key, startCount);
+        return LevelEditorProxy.HasLevelEditorEverExisted ? Math.Max(1, stock) : stock;
+    }
 
     static bool IsLockedUntil(int unlockLevel) => !IsEverythingUnlocked && StatisticsManager.GetLevelNumber() < unlockLevel;
 

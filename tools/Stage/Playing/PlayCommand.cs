@@ -36,7 +36,8 @@ static class PlayCommand
             Arity = new ArgumentArity(1, 2),
             AllowMultipleArgumentsPerToken = true,
         };
-        var command = new RootCommand(Description) { script, shots, profile, gallery, story, level, seed };
+        var cheats = new Option<bool>("--cheats") { Description = "Adds the button that opens the cheats and debug tools" };
+        var command = new RootCommand(Description) { script, shots, profile, gallery, story, level, seed, cheats };
         command.SetAction(parsed =>
         {
             var console = parsed.InvocationConfiguration;
@@ -52,6 +53,7 @@ static class PlayCommand
                 Shots = parsed.GetRequiredValue(shots),
                 Profile = parsed.GetValue(profile),
                 Gallery = parsed.GetValue(gallery),
+                HasCheats = parsed.GetValue(cheats),
                 Story = parsed.GetValue(story) ?? [],
                 Level = parsed.GetValue(level),
                 LevelSeed = parsed.GetValue(seed),

@@ -7,6 +7,7 @@ sealed record PlayOptions
     internal string Shots { get; init; } = ".";
     internal string? Profile { get; init; }
     internal string? Gallery { get; init; }
+    internal bool HasCheats { get; init; }
 
     /// <summary>A story's name, and perhaps the scene, label or state at which it begins.</summary>
     internal string[] Story { get; init; } = [];

@@ -58,6 +58,8 @@ sealed class RunningGame : IDisposable
                 Launch.Story(story, options.Story.ElementAtOrDefault(1));
             else
                 Launch.Game();
+            if (options.HasCheats)
+                Quenlith.CheatConsole.Install();
         }
         catch (ArgumentException exception)
         {

@@ -58,8 +58,9 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
     public TweenLogicImplementation TweensImplementation => field ??= new TweenLogicImplementation();
 
     /// <summary>The running level stays the answer after it is won, when the player's current level is the next one already.</summary>
-    public override LevelData? LevelData =>
-        Match3LevelsManager.Instance.EditorLevel ?? (Session.IsGameInProcess ? levelData : GetNonEditorLevelData());
+    public override LevelData? LevelData => LevelEditorProxy.DoesLevelEditorExist
+        ? LevelEditorProxy.LevelData
+        : Match3LevelsManager.Instance.EditorLevel ?? (Session.IsGameInProcess ? levelData : GetNonEditorLevelData());
 
     public override float LeftPanelWidth => SidePanelWidth;
 

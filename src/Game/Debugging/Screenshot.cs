@@ -1,0 +1,59 @@
+using Engine;
+using Engine.Drawing;
+using Engine.Platform;
+using Engine.Touch;
+using Modules.Story;
+
+namespace Quenlith;
+
+/// <summary>Saves what one camera and the interface show as a PNG in the user's folder, on request or when the space key goes down.</summary>
+public sealed class Screenshot : Component
+{
+    /// <summary>When null, the camera of the stories.</summary>
+    public Camera? currentCamera;
+
+    public RenderTexture renderTexture = new(Screen.Width, Screen.Height);
+    public string defaultScreenshotName = "test_screenshot";
+    public string screenshotFolderPath = "/screenshots/";
+
+    /// <summary>Where the latest picture goes.</summary>
+    public string ScreenShotPath { get; private set; } = "";
+
+    /// <summary>Takes the picture at the end of this frame, replacing a file of that name. No extension is added.</summary>
+    public void TakeScreenShot(string filename, Action? callback)
+    {
+        if (!currentCamera.IsAlive())
+            currentCamera = Scenes.FindFirst<CameraController>(withInactive: true)?.GameCamera;
+        ScreenShotPath = Application.UserFolder + screenshotFolderPath + filename;
+        StartRoutine(Capture(ScreenShotPath, callback));
+    }
+
+    /// <summary>Makes the render texture the camera's target and draws. Returns the target that the camera had.</summary>
+    public RenderTexture? Render(Camera camera)
+    {
+        var formerTarget = camera.target;
+        camera.target = renderTexture;
+        camera.Render();
+        return formerTarget;
+    }
+
+    protected override void OnFrame(float deltaTime)
+    {
+        if (Keys.WentDown(Key.Space))
+            TakeScreenShot(defaultScreenshotName, null);
+    }
+
+    protected override void OnDestroyed() => renderTexture.Destroy();
+
+    IEnumerator<Wait> Capture(string path, Action? finishCallback)
+    {
+        yield return Wait.ForFrameEnd;
+        foreach (var camera in new[] { currentCamera, UiManager.InstanceIfExist?.UiCamera })
+            if (camera.IsAlive())
+                camera.target = Render(camera);
+
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, renderTexture.Read().ToOpaquePng());
+        finishCallback?.Invoke();
+    }
+}

@@ -9,7 +9,7 @@ static class Sight
 {
     /// <summary>A picture is known by its file, a text by any part of it.</summary>
     internal static bool Has(string name) =>
-        Scenes.FindAll<Canvas>().Where(canvas => canvas.Root == canvas && canvas.Enabled)
+        Scenes.FindAll<Canvas>().Where(canvas => canvas.Root.Enabled && canvas.Enabled)
             .SelectMany(canvas => canvas.Graphics).Any(graphic => graphic switch
             {
                 Label label => label.Text.Contains(name, StringComparison.Ordinal),

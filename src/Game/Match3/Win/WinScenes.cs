@@ -28,7 +28,7 @@ static class WinScenes
     {
         var popup = BoardOverlays.Add<Match3SkipPopup>(Color.Clear, UiPopupType.Match3Skip);
         popup.isSupportOverlay = false;
-        popup.label = popup.AddWhiteText("ui.finale.title", TextSize.Title).Sized(1000, 100).Anchored(Anchor.Top).At(0, -350);
+        popup.label = popup.AddWhiteText("ui.finale.title", TextSize.Title).Sized(640, 100).Anchored(Anchor.Top).At(185, -370);
         popup.label.Color = Match3SkipPopup.ExplosionButtonLabelColorEnd;
         popup.bubble = Resources.Load<SceneObject>(BubbleTemplates.Ordinary)!.Instantiate(popup.Transform).Get<Bubble>();
         popup.bubbleAnchorPosition = new Vector2(0, -780);

@@ -6,6 +6,7 @@ using Engine.Touch;
 using Modules.Match3;
 using Quenlith.Match3;
 using Quenlith.Match3.Fading;
+using static Quenlith.ScenesNames.UiPopups;
 using Random = System.Random;
 
 namespace Quenlith.Tests.Match3;
@@ -38,6 +39,35 @@ public class LevelMonkeyTest : BoardTest
     [Fact(Explicit = true)]
     public void FiveHundredSeeds() => Run(seeds: 500);
 
+    /// <summary>Any two answers to a popup, the second a few frames after the first, with the window minimised in between.</summary>
+    [Theory(Explicit = true)]
+    [InlineData(AddMovePopup)]
+    [InlineData(StartMatch3PopupScene)]
+    [InlineData(QuitPopupScene)]
+    [InlineData(BuyInGameBoosterPopupScene)]
+    [InlineData(Match3GoalsCompletePopupScene)]
+    [InlineData(ScenesNames.UiPopups.Match3SkipPopup)]
+    [InlineData(ScenesNames.UiPopups.Match3WinPopup)]
+    public void TwoQuickAnswers(string scene)
+    {
+        Pass(StartTime);
+        KeepAccounts();
+        KeepBoosterAccounts();
+        var choices = Enumerable.Range(0, OpenPopup(scene).Count);
+        ReturnToMenu();
+        foreach (var (first, second, frames) in from a in choices from b in choices from gap in new[] { 0, 1, 12, 18 } select (a, b, gap))
+        {
+            var answers = OpenPopup(scene);
+            answers[first]();
+            Step(frames);
+            GameLoop.SetPaused(true);
+            GameLoop.SetPaused(false);
+            answers[second]();
+            ReturnToMenu();
+            AssertAccounts($"answer {first}, {frames} frames, answer {second}");
+        }
+    }
+
     void Run(int seeds)
     {
         Pass(StartTime);
@@ -50,13 +80,44 @@ public class LevelMonkeyTest : BoardTest
             PlayAtRandom(random);
             AssertSpotlightFollowsTool(seed);
             ReturnToMenu();
-
-            var stars = StarsWon;
-            Assert.Equal($"seed {seed}: ", $"seed {seed}: {string.Join('\n', Errors)}");
-            Assert.Equal((seed, started, won, purchases, toolsUsed), (seed, won + livesLost, stars, deliveries, toolsSpent));
+            AssertAccounts($"seed {seed}");
         }
 
         TestContext.Current.TestOutputHelper!.WriteLine($"{started} levels: {won} won, {livesLost} lost; {purchases} purchases; {toolsUsed} tools.");
+    }
+
+    void AssertAccounts(string play)
+    {
+        var stars = StarsWon;
+        Assert.Equal($"{play}: ", $"{play}: {string.Join('\n', Errors)}");
+        Assert.Equal((play, started, won, purchases, toolsUsed), (play, won + livesLost, stars, deliveries, toolsSpent));
+    }
+
+    /// <summary>Opens a level and leads it to one of its popups. Returns the ways to answer that: the back key, and each button.</summary>
+    List<Action> OpenPopup(string scene)
+    {
+        StatisticsManager.Instance.AddHardCurrency(100);
+        var isWon = scene is Match3GoalsCompletePopupScene or ScenesNames.UiPopups.Match3SkipPopup or ScenesNames.UiPopups.Match3WinPopup;
+        var isLost = scene is AddMovePopup or StartMatch3PopupScene;
+        var level = new TextLevel(LevelScreenTest.OneRedMatch).Moves((ushort)(isLost ? 1 : 4)).Goal(ObjectColor.Red, (ushort)(isWon ? 3 : 300));
+        level.Data.IsEndLevelExplosionAvailable = true;
+        Play(level);
+        Swipe(2, 0, Direction.Right);
+        if (scene == StartMatch3PopupScene)
+        {
+            WaitUntil(() => Ui is { ActivePopups: [AddMovesPopup], IsEnableInput: true });
+            Pass(1);
+        }
+
+        if (scene is StartMatch3PopupScene or QuitPopupScene)
+            Input.Press(Key.Escape);
+        else if (scene == BuyInGameBoosterPopupScene)
+            Ui.ShowPopup(scene, SceneShowType.Additive, InLevelBoosterType.Hammer);
+        WaitUntil(() => Scenes.IsLoaded(scene));
+        Pass(0.7f);
+
+        var points = Ui.ActivePopups[^1].Owner.FindAllInChildren<Button>().Take(3).Select(button => Picking.PointOf(button.Owner)).ToList();
+        return [() => Input.Press(Key.Escape), .. points.Select(point => (Action)(() => Touch(point)))];
     }
 
     void KeepAccounts()

@@ -77,4 +77,43 @@ static class GalleryKit
         view.content = view.AddGroup("content").Anchored(Anchor.TopLeft).Pivoted(Anchor.TopLeft).Sized(width, height);
         return view;
     }
+
+    internal static InputField AddInputField(Component parent, string placeholder, float width)
+    {
+        var field = parent.AddFrame("Interface/well", width, 110).CatchingTouches().Owner.Add<InputField>();
+        var room = field.AddArea("room", Color.Clear).Sized(width - 70, 90);
+        room.Add<ClipRectangle>();
+        field.placeholder = AddText(room, placeholder, TextSize.Body).Stretched().Aligned(TextAlignment.Left);
+        field.placeholder.Alpha = 0.5f;
+        field.label = AddText(room, "", TextSize.Body).Stretched().Aligned(TextAlignment.Left);
+        return field;
+    }
+
+    internal static T AddDropDown<T>(Component parent, float width) where T : DropDown, new()
+    {
+        var choice = parent.AddFrame("Interface/buttonCream", width, 160).CatchingTouches().Owner.Add<T>();
+        choice.Owner.Name = "choice";
+        choice.caption = AddText(choice, "", TextSize.Body).Sized(width - 170, 90).At(-30, 6);
+        choice.AddPicture("Interface/arrowDown").Sized(60, 60).At(width / 2 - 75, 6);
+        choice.list = AddList(choice, width);
+        return choice;
+    }
+
+    static DropDownList AddList(DropDown choice, float width)
+    {
+        var frame = choice.AddFrame("Interface/panel", width, 560).Pivoted(Anchor.Top).At(0, -60).CatchingTouches();
+        frame.Owner.SetActive(false);
+        var list = frame.Owner.Add<DropDownList>();
+        list.view = AddView(list, 0, 0);
+        list.view.Get<RectTransform>().Stretch(45, 50, 45, 45);
+
+        var lineWidth = width - 90;
+        list.view.content!.Size = new Vector2(lineWidth, 0);
+        list.view.content.Add<Column>().FitsHeight = true;
+        list.line = list.view.content.AddArea("line", Color.Clear).Sized(lineWidth, 90).CatchingTouches().Owner.Add<Toggle>();
+        list.line.Owner.SetActive(false);
+        list.line.mark = list.line.AddPicture("Interface/tick").Sized(60, 60).At(lineWidth / 2 - 50, 0);
+        AddText(list.line, "", TextSize.Body).Sized(lineWidth - 120, 80).At(-30, 0);
+        return list;
+    }
 }

@@ -23,8 +23,8 @@ public static class StoryStageLayout
         return root.Add<TPlayer>();
     }
 
-    /// <summary>A camera of its own draws it beneath the interface, so that popups can blur it.</summary>
-    static void AddPicture(SceneObject root)
+    /// <summary>Shows what the story's cameras draw. A camera of its own draws it beneath the interface, so that popups can blur it.</summary>
+    public static void AddPicture(SceneObject root)
     {
         var camera = root.AddChild("pictureCamera").Add<Camera>();
         camera.Transform.LocalPosition = new Vector3(0, 0, -1000);

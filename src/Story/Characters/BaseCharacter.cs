@@ -109,9 +109,11 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
                 continue;
 
             RemoveBodyPart(part.bodyPart);
-            WornParts(part.bodyPart)[part.bodyPart] = part.characterSkinPart;
             skinParts[part.bodyPart] = part.characterSkinPart;
-            TryAddAttachments(part.characterSkinPart);
+
+            // A jacket that no longer exists must not count as worn: its mask would take the sleeves off the blouse.
+            if (TryAddAttachments(part.characterSkinPart))
+                WornParts(part.bodyPart)[part.bodyPart] = part.characterSkinPart;
         }
 
         ApplySkinWithMask();
@@ -125,6 +127,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
             SetSkinPart(part, name);
     }
 
+    /// <summary>An empty name chooses to wear nothing as that part.</summary>
     public void SetSkinPart(CharacterBodyPart part, string? partName)
     {
         if (part.IsCloth())
@@ -139,6 +142,8 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
         foreach (var part in newClothParts.Where(part => part.bodyPart.IsCloth()))
             SetClothSkinPart(part.bodyPart, part.characterSkinPart ?? "");
     }
+
+    public bool IsWearing(CharacterBodyPart part) => WornParts(part).GetValueOrDefault(part) is { Length: > 0 };
 
     /// <summary>Takes a part off and returns whether it was worn. The mask stays until the next garment is put on.</summary>
     public bool RemoveBodyPart(CharacterBodyPart bodyPart)
@@ -228,7 +233,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
             return;
 
         RemoveBodyPart(part);
-        if (TryAddAttachments(partName))
+        if (partName.Length == 0 || TryAddAttachments(partName))
         {
             clothParts[part] = partName;
             skinParts[part] = partName;

@@ -17,4 +17,8 @@ public static class CharacterBodyParts
 
     /// <summary>The category of any part but <see cref="CharacterBodyPart.None"/>.</summary>
     public static CharacterPartCategory Category(this CharacterBodyPart part) => categories[(int)part >> BodyPartEnumShift];
+
+    /// <summary>The parts of a category, in ascending order.</summary>
+    public static IEnumerable<CharacterBodyPart> Parts(this CharacterPartCategory category) =>
+        Enum.GetValues<CharacterBodyPart>().Where(part => part != CharacterBodyPart.None && part.Category() == category);
 }

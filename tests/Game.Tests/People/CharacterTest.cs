@@ -66,6 +66,12 @@ public class CharacterTest : GameTest
         Assert.Equal("Face/mara BodyForm/average Hat/beret", Worn(mara));
     }
 
+    [Theory]
+    [InlineData("Blazers/gone")]
+    [InlineData("Coat/pea")]
+    public void AJacketThatTheFigureLacksLeavesTheSleevesOn(string jacket) =>
+        Assert.Equal("Blouse/cream", Shown(Create(Cast.Mara.Wearing($"Blouse/cream {jacket}")), "nearSleeve"));
+
     [Fact]
     public void TheHighestMaskHidesTheSleevesBeneathUntilItIsNextApplied()
     {

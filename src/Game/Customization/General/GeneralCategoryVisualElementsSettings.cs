@@ -1,0 +1,5 @@
+namespace Quenlith.Customization;
+
+/// <summary>The looks of the general tabs.</summary>
+public class GeneralCategoryVisualElementsSettings
+    : TabVisualElementsSettings<GeneralCategoryVisualElementSettings, GeneralCategoryType>;

@@ -1,0 +1,4 @@
+namespace Quenlith.Customization;
+
+/// <summary>The look of one top tab.</summary>
+public class CustomizationCategoryVisualElementSettings : TabVisualElementSettings<CustomizationCategory>;

@@ -1,0 +1,5 @@
+namespace Quenlith.Customization;
+
+/// <summary>The looks of the top tabs.</summary>
+public class CustomizationCategoryVisualElementsSettings
+    : TabVisualElementsSettings<CustomizationCategoryVisualElementSettings, CustomizationCategory>;

@@ -1,0 +1,7 @@
+using Modules.Story;
+
+namespace Quenlith.Customization;
+
+/// <summary>The looks of the part buttons.</summary>
+public class CharacterPartVisualElementsSettings
+    : SelectorVisualElementsSettings<CharacterPartVisualElementSettings, CharacterBodyPart>;

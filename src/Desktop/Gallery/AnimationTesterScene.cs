@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Interface;
 using Modules.Story;
 using Quenlith;
 using Quenlith.Kit;

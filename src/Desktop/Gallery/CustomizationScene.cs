@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Drawing;
 using Engine.Interface;
 using Modules.Scheduling;
 using Modules.Story;
@@ -32,8 +31,8 @@ sealed class CustomizationScene : Component
         StoryStageLayout.AddPicture(root);
         scene.cameras = CameraController.AddRig(root);
 
-        var room = GalleryKit.AddSprite("SpriteObjects/sewingRoom", 0, 980, z: 500);
-        room.Transform.LocalScale = new Vector3(1.95f);
+        var room = GalleryKit.AddSprite("SpriteObjects/sewingRoom", 0, 900, z: 500);
+        room.Transform.LocalScale = new Vector3(2.02f);
         room.Owner.Layer = SpriteObject.backgroundLayer;
 
         var camera = GalleryKit.AddCamera();

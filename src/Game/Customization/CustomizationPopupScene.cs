@@ -108,7 +108,6 @@ public static class CustomizationPopupScene
         return page;
     }
 
-    /// <summary>A row that is centred while it fits the screen, and scrolls when it doesn't.</summary>
     static ScrollView AddPartScroller(Component page)
     {
         var view = page.AddGroup("view").Sized(Screen.Width, 230).At(0, 74).Add<ScrollView>();

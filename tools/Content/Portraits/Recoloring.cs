@@ -16,13 +16,15 @@ sealed partial class Recoloring
         """;
 
     readonly SKRuntimeEffect effect;
-    readonly MatchCollection uniforms;
+
+    // A MatchCollection fills itself lazily, so portraits that are painted in parallel cannot share one.
+    readonly (string Name, bool IsFloat)[] uniforms;
 
     public Recoloring(string root)
     {
         var file = Path.Combine(root, EffectFile);
         var code = File.ReadAllText(file).Split("// The pages.")[0];
-        uniforms = Uniform().Matches(code);
+        uniforms = [.. Uniform().Matches(code).Select(match => (match.Groups["name"].Value, match.Groups["type"].Value == "float"))];
         effect = SKRuntimeEffect.CreateColorFilter(code + Main, out var errors) ?? throw new ContentException(file, 1, 1, errors);
     }
 
@@ -33,11 +35,10 @@ sealed partial class Recoloring
         values.SetHairColors(look.hairColorData);
 
         using var inputs = new SKRuntimeEffectUniforms(effect) { ["zone"] = (float)zone };
-        foreach (Match uniform in uniforms)
+        foreach (var (name, isFloat) in uniforms)
         {
-            var name = uniform.Groups["name"].Value;
             var value = values.GetVector(name);
-            inputs[name] = uniform.Groups["type"].Value == "float" ? value.X : (SKRuntimeEffectUniform)new[] { value.X, value.Y, value.Z, value.W };
+            inputs[name] = isFloat ? value.X : (SKRuntimeEffectUniform)new[] { value.X, value.Y, value.Z, value.W };
         }
 
         return effect.ToColorFilter(inputs);

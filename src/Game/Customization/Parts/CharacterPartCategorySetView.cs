@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Localization;
 using Engine.Text;
@@ -41,9 +42,8 @@ public class CharacterPartCategorySetView : BaseSelectorSetButton<
     {
         characterCustomizationBodypartData = new();
         ShowPointer();
-        scrollView.Stop();
-        scrollView.content!.At(0, 0);
         base.UpdateData(data);
+        ResetScrolling();
     }
 
     protected override void Element_OnSelected(CharacterBodyPart type)
@@ -52,6 +52,15 @@ public class CharacterPartCategorySetView : BaseSelectorSetButton<
         characterCustomizationBodypartData = Elements.First(element => element.Type == type).Data;
         var recorded = customizationController?.Character?.SkinParts.GetValueOrDefault(type);
         Choose(recorded is null ? 0 : Skins.IndexOf(recorded));
+    }
+
+    /// <summary>The view shrinks to a row that fits the screen, which centres it.</summary>
+    void ResetScrolling()
+    {
+        var row = scrollView.content!;
+        scrollView.Stop();
+        scrollView.Sized(Math.Min(row.Size.X, Screen.Width), scrollView.Rect().Size.Y);
+        row.At(0, 0);
     }
 
     void Step(int direction)

@@ -47,9 +47,9 @@ public abstract class BaseDataElementSetView<TView, TData, TSettingsList, TSetti
         }
 
         var element = ObjectPoolHelper.Clone(elementTemplate.Owner).Get<TView>();
-        element.Transform.SetParent(contentTransform);
         element.Transform.LocalPosition = Vector3.Zero;
         element.Transform.LocalScale = Vector3.One;
+        element.Transform.SetParent(contentTransform);
         element.Initialize(visualElementsSettings.CommonSettings, visualElementsSettings.Find(data.dataEnumType), data, currentTransferData);
         elements.Add(element);
         return element;

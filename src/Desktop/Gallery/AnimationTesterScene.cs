@@ -35,7 +35,9 @@ sealed class AnimationTesterScene : Component
         outfits.Chosen += Dress;
         outfits.Offer(tester.skins.Select(skin => skin.name));
 
-        dropdown.AddSortedOptions([.. tester.skeletonAnimation!.Skeleton.Data.Animations.Select(animation => animation.Name)]);
+        var names = tester.skeletonAnimation!.Skeleton.Data.Animations.Select(animation => animation.Name).ToList();
+        dropdown.AddSortedOptions(names);
+        dropdown.InitializeValue(names.IndexOf(CharacterPoses.Default));
         dropdown.OnValueChanged += Play;
         Play(dropdown.Value);
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Interface;
-using Modules.Scheduling;
 using Modules.Story;
 using Quenlith;
 using Quenlith.Customization;
@@ -46,9 +45,6 @@ sealed class CustomizationScene : Component
 
     protected override void OnStarted()
     {
-        if (Scheduler.InstanceIfExist is null)
-            Owner.AddChild(nameof(Scheduler)).Add<Scheduler>();
-
         var cast = new SceneData { Characters = { Declare(Cast.Mara), Declare(Cast.Marco) } };
         controller.Initialize(CustomizationOptions.Build(), cast);
         controller.OnNeedChangeCamera += FollowScreen;

@@ -28,6 +28,7 @@ public static class CustomizationPopupScene
         popup.closeButtonSfxPath = Sounds.Close;
         popup.tapCharacterButton = popup.AddArea("character", Color.Clear).Stretched().CatchingTouches().Add<Button>();
         popup.tapCharacterButton.Style = null;
+        popup.deactivateOnHideObjects = [popup.tapCharacterButton.Owner];
 
         var top = popup.AddGroup("top").Anchored(Anchor.Top).At(0, -100).Sliding(popup, 0, 240);
         popup.closeButton = top.AddRoundButton(ButtonColor.Green, "iconTick").At(452, 0);
@@ -74,7 +75,9 @@ public static class CustomizationPopupScene
 
     static CharacterSkinColorSelectorSetView AddSwatches(Component page)
     {
-        var view = page.AddGroup("colors").At(0, -72).Add<CharacterSkinColorSelectorSetView>();
+        var group = page.AddGroup("colors").At(0, -72);
+        group.Owner.SetActive(false);
+        var view = group.Add<CharacterSkinColorSelectorSetView>();
         view.hairSwatches = AddSwatchRow(view, "hairSwatch", 64, [.. HairTones.All.Select(tone => (tone.name!, tone.colorData.middleColor))]);
         view.skinSwatches = AddSwatchRow(view, "skinSwatch", -64, [.. SkinTones.All.Select(tone => (tone.name!, tone.headSkinData.color))]);
         view.hairMark = view.AddPicture("Customization/swatchMark").Transform;

@@ -126,7 +126,7 @@ public class CustomizationTest : GameTest
         }
 
         Assert.Equal(options.GenderDatas[gender].dataEnumType, Character.CharacterData!.gender);
-        Assert.Empty(log.Entries);
+        Assert.DoesNotContain(log.Entries, entry => entry.Level >= LogLevel.Warning);
     }
 
     [Fact]

@@ -49,7 +49,7 @@ public abstract class BaseDataElementSetView<TView, TData, TSettingsList, TSetti
         var element = ObjectPoolHelper.Clone(elementTemplate.Owner).Get<TView>();
         element.Transform.LocalPosition = Vector3.Zero;
         element.Transform.LocalScale = Vector3.One;
-        element.Transform.SetParent(contentTransform);
+        element.Transform.SetParent(contentTransform, keepWorldPlacement: false);
         element.Initialize(visualElementsSettings.CommonSettings, visualElementsSettings.Find(data.dataEnumType), data, currentTransferData);
         elements.Add(element);
         return element;

@@ -6,6 +6,7 @@ namespace Quenlith.Services;
 public sealed class QzFacebookSettings : ScriptableSingleton<QzFacebookSettings>
 {
     const string FB_PREFIX_URL_SCHEME = "fb";
+    const string DEPENDENCIES_GRADLE_ELEMENTS = "compile 'com.facebook.android:facebook-login:4.+'";
 
     public string appID = "";
     public string displayName = "";
@@ -14,6 +15,16 @@ public sealed class QzFacebookSettings : ScriptableSingleton<QzFacebookSettings>
     /// <summary>Switches for the tools that build the game for a phone.</summary>
     public bool isAutoLogAppEventsEnabled = true;
     public bool linkFrameworks = true;
+
+    public AndroidBuildSettings androidSettings = new();
+
+    public static AndroidBuildSettings AndroidSettings
+    {
+        get => Instance.androidSettings;
+        set => Instance.androidSettings = value;
+    }
+
+    public static string[] DependenciesGradleElements => AndroidSettingUtils.SplitString(DEPENDENCIES_GRADLE_ELEMENTS);
 
     public static bool IsAutoLogAppEventsEnabled => Instance.isAutoLogAppEventsEnabled;
 

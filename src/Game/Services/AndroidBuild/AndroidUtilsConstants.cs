@@ -1,0 +1,11 @@
+namespace Quenlith.Services;
+
+/// <summary>What the tools for an Android build agree on.</summary>
+public static class AndroidUtilsConstants
+{
+    /// <summary>Separates the lines in a constant text of gradle lines.</summary>
+    public const char GRADLE_SEPARATOR = '\t';
+
+    /// <summary>The gradle template, below the project's data folder.</summary>
+    public const string GRADLE_FILE_PATH = "Plugins/Android/mainTemplate.gradle";
+}

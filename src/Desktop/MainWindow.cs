@@ -5,6 +5,7 @@ using Engine.Drawing;
 using Engine.Platform;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
 using Screen = Engine.Drawing.Screen;
 
 namespace Desktop;
@@ -17,6 +18,7 @@ sealed class MainWindow : Game
     readonly WindowState state;
     AudioOutput audioOutput = null!;
     Painter painter = null!;
+    float rumble;
     volatile bool isAskedToClose;
 
     /// <summary>Opens with a size in pixels, or as large as the display leaves room for.</summary>
@@ -77,6 +79,7 @@ sealed class MainWindow : Game
         if (state.IsMinimised)
             LocalReminders.Current?.ShowDue(SystemNotifier.Show);
 
+        SetRumble(state.IsMinimised ? 0 : LocalVibration.Strength);
         var steps = clock.Take(gameTime.ElapsedGameTime.TotalSeconds);
         if (state.IsMinimised || steps == 0 && painter.IsPainted)
         {
@@ -118,5 +121,13 @@ sealed class MainWindow : Game
         Screen.Painter = null;
         audioOutput.Dispose();
         painter.Dispose();
+    }
+
+    /// <summary>Without a gamepad nothing happens.</summary>
+    void SetRumble(float strength)
+    {
+        if (strength != rumble)
+            GamePad.SetVibration(PlayerIndex.One, strength, strength);
+        rumble = strength;
     }
 }

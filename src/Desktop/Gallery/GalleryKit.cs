@@ -55,9 +55,9 @@ static class GalleryKit
     }
 
     /// <summary>A button of the game, named by its text.</summary>
-    internal static Button AddButton(Component parent, ButtonColor color, string text)
+    internal static Button AddButton(Component parent, ButtonColor color, string text, float width = 272)
     {
-        var button = parent.AddButton(color, "", 272);
+        var button = parent.AddButton(color, "", width);
         button.Owner.Name = button.Owner.FindInChildren<Label>(withInactive: true)!.Text = text;
         return button;
     }

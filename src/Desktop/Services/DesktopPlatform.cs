@@ -17,6 +17,17 @@ static class DesktopPlatform
         Add(nameof(QzAppsflyerManager), new LocalAttribution(events));
         Add(nameof(QzFacebookManager), new LocalSocialLogin(events));
         Platform.Register(SystemVersion.Name, new SystemVersion());
+        RegisterVibration();
+        RegisterGamesService();
+    }
+
+    internal static void RegisterVibration() => Add(nameof(QzVibrationManager), new LocalVibration());
+
+    internal static void RegisterGamesService()
+    {
+        Add(nameof(QzSocialGPGS), new LocalGamesService());
+        Platform.Register(QzLocalUserGPGS.NativeClassName, new LocalPlayer());
+        Platform.Register(QzSavedGamesGPGS.NativeClassName, new LocalCloudSave());
     }
 
     static void Add(string className, IPlatformClass standIn) => Platform.Register(Platform.NameOf(className), standIn);

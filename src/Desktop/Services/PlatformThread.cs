@@ -1,4 +1,5 @@
 using Engine.Platform;
+using Quenlith.Services;
 
 namespace Desktop.Services;
 
@@ -8,4 +9,8 @@ static class PlatformThread
     /// <summary>Runs the answer on a thread of its own before the next frame. That frame waits for it, so scripts play alike every time.</summary>
     internal static void Post(Action answer) => MainThread.Post(() =>
         Task.Factory.StartNew(answer, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default).GetAwaiter().GetResult());
+
+    internal static void Answer(IPexanorCallback? callback, bool success) => Post(() => callback?.OnCallback(success));
+
+    internal static void Answer(IPexanorCallback? callback, string text) => Post(() => callback?.OnCallback(text));
 }

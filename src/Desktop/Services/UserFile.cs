@@ -1,3 +1,4 @@
+using System.Text;
 using Engine;
 using Engine.Platform;
 using Engine.Storage;
@@ -18,11 +19,29 @@ sealed class UserFile(string name)
         return record;
     }
 
+    /// <summary>False if the file can't be read. A file that doesn't exist is no failure, and gives null.</summary>
+    internal bool TryReadText(out string? text)
+    {
+        string? content = null;
+        var isRead = Try(() => content = ReadIfPresent());
+        text = content;
+        return isRead;
+    }
+
+    internal bool Write<T>(T record) => WriteText(StoredText.Write(record, indented: true));
+
+    internal bool Delete() => Try(() => File.Delete(path));
+
     /// <summary>Replaces the file in one step.</summary>
-    internal bool Write<T>(T record) => Try(() =>
+    internal bool WriteText(string text) => Try(() =>
     {
         var temporary = path + ".new";
-        File.WriteAllText(temporary, StoredText.Write(record, indented: true));
+        using (var stream = File.Create(temporary))
+        {
+            stream.Write(Encoding.UTF8.GetBytes(text));
+            stream.Flush(flushToDisk: true);
+        }
+
         File.Move(temporary, path, overwrite: true);
     });
 
@@ -33,6 +52,19 @@ sealed class UserFile(string name)
             File.Move(path, path + ".old", overwrite: true);
         File.AppendAllText(path, line + "\n");
     });
+
+    /// <summary>Asking whether the file exists would also say no when it is only out of reach.</summary>
+    string? ReadIfPresent()
+    {
+        try
+        {
+            return File.ReadAllText(path);
+        }
+        catch (FileNotFoundException)
+        {
+            return null;
+        }
+    }
 
     bool Try(Action access)
     {

@@ -1,4 +1,5 @@
 using Modules.Saving;
+using Quenlith.Services;
 
 namespace Quenlith;
 
@@ -17,8 +18,7 @@ sealed class SettingSwitch(UiOnOffButon button, string? sfxPath, Func<bool> read
         static () => NotificationManager.Instance.IsEnableNotification, static isOn => NotificationManager.Instance.IsEnableNotification = isOn);
 
     internal static SettingSwitch ForVibration(UiOnOffButon button, string? sfxPath) => new(button, sfxPath,
-        static () => CustomPlayerPrefs.GetBool(GamePreferences.Vibration, true),
-        static isOn => CustomPlayerPrefs.SetBool(GamePreferences.Vibration, isOn, true));
+        static () => QzVibrationManager.IsVibrationEnabled, static isOn => CustomPlayerPrefs.SetBool(GamePreferences.Vibration, isOn, true));
 
     internal void Read() => button.SetState(isOn = read());
 

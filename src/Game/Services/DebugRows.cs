@@ -16,9 +16,11 @@ static class DebugRows
 
     static readonly Color yellow = new(1, 0.92f, 0.016f);
 
-    internal static bool Button(float top, string text) => DebugPanel.Button(Row(top, ButtonWidth), text, (int)(Screen.Height * ButtonFontSize));
+    internal static bool Button(float top, string text, float height = Height) =>
+        DebugPanel.Button(Row(top, ButtonWidth, height), text, (int)(Screen.Height * ButtonFontSize));
 
     internal static void Label(float top, string? text) => DebugPanel.Label(Row(top, LabelWidth), text ?? "", LabelFontSize, yellow);
 
-    static Rect Row(float top, float width) => Rect.FromSize(Screen.Width * Left, Screen.Height * top, Screen.Width * width, Screen.Height * Height);
+    static Rect Row(float top, float width, float height = Height) =>
+        Rect.FromSize(Screen.Width * Left, Screen.Height * top, Screen.Width * width, Screen.Height * height);
 }

@@ -1,0 +1,17 @@
+namespace Engine.Platform;
+
+/// <summary>The player's progress with an achievement.</summary>
+public interface IAchievement
+{
+    string id { get; set; }
+
+    double percentCompleted { get; set; }
+
+    bool completed { get; }
+
+    bool hidden { get; }
+
+    DateTime lastReportedDate { get; }
+
+    void ReportProgress(Action<bool>? callback);
+}

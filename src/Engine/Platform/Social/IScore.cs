@@ -1,0 +1,19 @@
+namespace Engine.Platform;
+
+/// <summary>One user's entry on a leaderboard.</summary>
+public interface IScore
+{
+    string leaderboardID { get; set; }
+
+    long value { get; set; }
+
+    DateTime date { get; }
+
+    string formattedValue { get; }
+
+    string userID { get; }
+
+    int rank { get; }
+
+    void ReportScore(Action<bool>? callback);
+}

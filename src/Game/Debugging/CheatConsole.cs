@@ -37,8 +37,8 @@ public sealed class CheatConsole : Component, ITextReceiver
         owner.MakePersistent();
         var canvas = owner.Add<Canvas>();
         canvas.SortingLayerName = "UI";
-        owner.Add<Screenshot>();
         owner.Add<CheatConsole>();
+        owner.Add<Screenshot>();
     }
 
     public void OnTyped(string text) => line += text;
@@ -57,6 +57,8 @@ public sealed class CheatConsole : Component, ITextReceiver
 
     protected override void OnFrame(float deltaTime)
     {
+        Get<Screenshot>().currentCamera = Match3Manager.InstanceIfExist is { IsGameInProcess: true } ? Match3Camera.EngineCamera : null;
+
         // Any touch takes the keyboard away.
         if (isOpen)
             Keys.Receiver = this;
@@ -108,7 +110,6 @@ public sealed class CheatConsole : Component, ITextReceiver
     void TakeScreenshot()
     {
         var tool = Get<Screenshot>();
-        tool.currentCamera = Match3Manager.Instance.IsGameInProcess ? Match3Camera.EngineCamera : null;
         tool.TakeScreenShot(ScreenshotName, () =>
         {
             answer = $"Saved as {ScreenshotName}";

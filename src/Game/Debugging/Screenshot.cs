@@ -2,7 +2,6 @@ using Engine;
 using Engine.Drawing;
 using Engine.Platform;
 using Engine.Touch;
-using Modules.Story;
 
 namespace Quenlith;
 
@@ -23,7 +22,7 @@ public sealed class Screenshot : Component
     public void TakeScreenShot(string filename, Action? callback)
     {
         if (!currentCamera.IsAlive())
-            currentCamera = Scenes.FindFirst<CameraController>(withInactive: true)?.GameCamera;
+            currentCamera = GameManager.InstanceIfExist?.GameCameraController.GameCamera;
         ScreenShotPath = Application.UserFolder + screenshotFolderPath + filename;
         StartRoutine(Capture(ScreenShotPath, callback));
     }
@@ -48,12 +47,18 @@ public sealed class Screenshot : Component
     IEnumerator<Wait> Capture(string path, Action? finishCallback)
     {
         yield return Wait.ForFrameEnd;
-        foreach (var camera in new[] { currentCamera, UiManager.InstanceIfExist?.UiCamera })
-            if (camera.IsAlive())
-                camera.target = Render(camera);
+        foreach (var camera in CamerasToRender())
+            camera.target = Render(camera);
 
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path, renderTexture.Read().ToOpaquePng());
         finishCallback?.Invoke();
+    }
+
+    /// <summary>The stories' camera carries a second one, which draws the background.</summary>
+    IEnumerable<Camera> CamerasToRender()
+    {
+        var world = currentCamera.IsAlive() ? currentCamera.Owner.FindAllInChildren<Camera>(withInactive: true) : [];
+        return world.OrderBy(camera => camera.order).Append(UiManager.InstanceIfExist?.UiCamera).OfType<Camera>();
     }
 }

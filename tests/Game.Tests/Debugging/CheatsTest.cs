@@ -87,6 +87,25 @@ public class CheatsTest : BoardTest
     }
 
     [Fact]
+    public void TheSpaceKeyWritesAScreenshotOnlyWithTheCheatsAndReleasesTheCameras()
+    {
+        var pictures = Directory.CreateDirectory(Path.Combine(folder, "screenshots"));
+        var path = Path.Combine(pictures.FullName, "test_screenshot");
+        File.WriteAllText(path, "older");
+        Play(Level);
+        Input.Press(Key.Space);
+        Step();
+        Assert.Equal("older", File.ReadAllText(path));
+
+        CheatConsole.Install();
+        Input.Press(Key.Space);
+        Step();
+
+        Assert.Equal(Engine.Drawing.Screen.Width, Engine.Drawing.Picture.Read(path).Width);
+        Assert.All([Ui.UiCamera, Match3Camera.EngineCamera], camera => Assert.Null(camera.target));
+    }
+
+    [Fact]
     public void ALevelEditorSuppliesTheLevelAndUnlocksTheBoostersForGood()
     {
         Pass(StartTime);

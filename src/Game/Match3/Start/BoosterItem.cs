@@ -48,7 +48,7 @@ public class BoosterItem : Component
 
     public string SequenceName => TutorialKeys.InitialBoostersSequenceTutorialKey;
 
-    public InitialBoosterState BoosterDataState => InitialBoosterData.State;
+    public InitialBoosterState BoosterDataState => LevelEditorProxy.DoesLevelEditorExist ? InitialBoosterState.Default : InitialBoosterData.State;
 
     static BoostersSettingsManager Stock => BoostersSettingsManager.Instance;
 

@@ -55,10 +55,11 @@ public sealed class Screenshot : Component
         finishCallback?.Invoke();
     }
 
-    /// <summary>The stories' camera carries a second one, which draws the background.</summary>
-    IEnumerable<Camera> CamerasToRender()
+    /// <summary>Stories and levels have their backgrounds drawn by cameras of their own, which come first.</summary>
+    List<Camera> CamerasToRender()
     {
-        var world = currentCamera.IsAlive() ? currentCamera.Owner.FindAllInChildren<Camera>(withInactive: true) : [];
-        return world.OrderBy(camera => camera.order).Append(UiManager.InstanceIfExist?.UiCamera).OfType<Camera>();
+        var backgrounds = Cameras.All.Where(camera => camera.target is null && camera.order < currentCamera?.order);
+        Camera?[] cameras = [.. backgrounds, currentCamera, UiManager.InstanceIfExist?.UiCamera];
+        return [.. cameras.OfType<Camera>()];
     }
 }

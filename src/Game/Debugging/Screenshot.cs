@@ -47,19 +47,27 @@ public sealed class Screenshot : Component
     IEnumerator<Wait> Capture(string path, Action? finishCallback)
     {
         yield return Wait.ForFrameEnd;
-        foreach (var camera in CamerasToRender())
-            camera.target = Render(camera);
+        if (currentCamera.IsAlive())
+            RenderWithBackgrounds(currentCamera);
+        if (UiManager.InstanceIfExist is { } ui)
+            RenderAndRestore(ui.UiCamera);
 
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path, renderTexture.Read().ToOpaquePng());
         finishCallback?.Invoke();
     }
 
-    /// <summary>Stories and levels have their backgrounds drawn by cameras of their own, which come first.</summary>
-    List<Camera> CamerasToRender()
+    /// <summary>Backgrounds come from earlier cameras, which draw into the same picture or into a texture that this one shows.</summary>
+    void RenderWithBackgrounds(Camera camera)
     {
-        var backgrounds = Cameras.All.Where(camera => camera.target is null && camera.order < currentCamera?.order);
-        Camera?[] cameras = [.. backgrounds, currentCamera, UiManager.InstanceIfExist?.UiCamera];
-        return [.. cameras.OfType<Camera>()];
+        foreach (var earlier in Cameras.All.Where(other => other.order < camera.order).ToList())
+            if (earlier.target == camera.target)
+                RenderAndRestore(earlier);
+            else
+                earlier.Render();
+
+        RenderAndRestore(camera);
     }
+
+    void RenderAndRestore(Camera camera) => camera.target = Render(camera);
 }

@@ -1,4 +1,5 @@
 using Desktop;
+using Engine;
 using Engine.Drawing;
 
 namespace Stage.Reading;
@@ -21,7 +22,7 @@ sealed class StateSheets(OffscreenRenderer renderer, string folder, string story
     {
         captured.Add(state);
         index.Add($"sheet {sheetNumber} row {pictures.Count / Columns + 1} column {pictures.Count % Columns + 1}: {state}");
-        pictures.Add(renderer.Capture());
+        pictures.Add(renderer.CaptureWindow(Screen.Width / Reduction, Screen.Height / Reduction));
         if (pictures.Count == Columns * Rows)
             Flush();
     }
@@ -33,7 +34,7 @@ sealed class StateSheets(OffscreenRenderer renderer, string folder, string story
             return;
 
         Directory.CreateDirectory(folder);
-        ContactSheet.Of(pictures, Columns, Reduction).Save(Path.Combine(folder, $"{story}-{sheetNumber++:00}.png"));
+        ContactSheet.Of(pictures, Columns, reduction: 1).Save(Path.Combine(folder, $"{story}-{sheetNumber++:00}.png"));
         File.WriteAllLines(Path.Combine(folder, $"{story}.txt"), index);
         pictures.Clear();
     }

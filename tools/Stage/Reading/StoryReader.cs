@@ -163,9 +163,13 @@ sealed class StoryReader(RunningGame game, string name, StateSheets? sheets, boo
     {
         var state = StoryFinger.State.Name;
         Reopen(TimeSpan.Zero);
-        while (AwaitQuestion() && IsInRecap)
+        if (AwaitQuestion() && IsInRecap)
+        {
             finger.SkipRecap();
-        if (HasEnded || StoryFinger.State.Name != state)
+            game.Await(() => !IsInRecap, () => "the recap cannot be skipped.");
+        }
+
+        if (!AwaitQuestion() || StoryFinger.State.Name != state)
             throw new ScriptException($"after a restart the story does not resume at '{state}'.");
     }
 

@@ -96,6 +96,16 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     /// <summary>Stops listening for the end of a level until the next one is started.</summary>
     public void UnsubscribeMatch3() => Levels.Unsubscribe();
 
+    /// <summary>Forgets all stories and levels, and deletes everything that is stored.</summary>
+    public void ResetProgress()
+    {
+        SaveManager.Instance.Data.StoriesProgress.Clear();
+        SaveManager.Instance.Data.PermanentStoriesProgress.Clear();
+        StatisticsManager.SetLevelNumber(1, StatisticsManager.GetActiveBranch());
+        LivesManager.Instance.RefillLivesCount();
+        CustomPlayerPrefs.DeleteAll();
+    }
+
     public void PlayMusic(SoundClip clip) => AudioManager.InstanceIfExist?.PlayMusic(clip, DefaultMusicTransitionTime);
 
     public void StopMusic() => AudioManager.InstanceIfExist?.StopMusic();

@@ -1,5 +1,4 @@
 using Desktop;
-using Engine;
 using Engine.Drawing;
 
 namespace Stage.Reading;

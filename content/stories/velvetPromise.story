@@ -66,7 +66,7 @@ Marco (happy, point): Eight o'clock. And leave the tape measure at home.
 [place sewingRoom, tint #f0c8d8; Mara wears ball; Mara stands centre]
 Mara (shy, heart): Oh. It fits. I may have been measuring myself all along.
 + Hairstyles/bun | Hairstyles/waves | Hairstyles/chignon 1
-+ Shoes/black | Shoes/gold 0.5
++ Dress/velvetGown Shoes/ruby | Dress/velvetGown Shoes/ruby Necklace/pearls 0.5
 + nothing | Earrings/pearls 0.5
 * from 0 stars
     Mara (happy, hip): Simple. The velvet can do the talking.
@@ -112,8 +112,7 @@ Elias (shy): Only between waltzes. I'm the pianist. Elias.
 [Elias named Elias]
 Elias (worried, explain): You seem to be holding your back together. Would a jacket help?
 Elias (shy, shrug): And lost property has a tiara, if you would like people to look somewhere else.
-+ Blazers/borrowed
-+ nothing | Hat/tiara 1
++ Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls Blazers/borrowed | Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls Blazers/borrowed Hat/tiara 1
 > The jacket was warm, too long in the arms, and smelled of sheet music.
 Elias (happy): I have nine minutes. I could hold a lamp, or be quiet. I'm good at both. #mending
 * (remember mendedAlone) Hold the lamp, please.

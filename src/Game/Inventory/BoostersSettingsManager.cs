@@ -3,6 +3,7 @@ using Modules.Match3;
 using Modules.Match3.Sounds;
 using Modules.Saving;
 using Modules.Singletons;
+using Quenlith.Tutorial;
 
 namespace Quenlith;
 
@@ -149,7 +150,8 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
 
     public bool IsInLevelBoosterLocked(InLevelBoosterType type) => IsLockedUntil(InLevelBoosterSettingsData.InitialBoostersUnlockData[type]);
 
-    public bool IsInLevelBoosterInfinity(InLevelBoosterType type) => IsEverythingUnlocked;
+    public bool IsInLevelBoosterInfinity(InLevelBoosterType type) =>
+        IsEverythingUnlocked || Match3TutorialManager.Instance.IsInLevelBoosterInfinit(StatisticsManager.GetLevelNumber(), type);
 
     /// <summary>
     /// Arms the tool, or puts it away if it is the armed one; while another is armed nothing changes. False only when the player

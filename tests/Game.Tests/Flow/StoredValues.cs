@@ -13,6 +13,7 @@ static class StoredValues
     {
         null => "none",
         Component part when part.GetType().Assembly == typeof(GameLoop).Assembly => PlaceOf(part, root),
+        Component { Transform.Parent: null } template when template.Transform != root => template.Owner.Name,
         Component part => $"{PlaceOf(part, root)} {{ {string.Join(", ", FieldsOf(part).Select(field => $"{field.Name}: {Tell(field.GetValue(part), root)}"))} }}",
         Engine.Asset asset => $"{asset.GetType().Name} '{asset.Name}'",
         IEnumerable list and not string => $"[{string.Join(", ", list.Cast<object?>().Select(item => Tell(item, root)))}]",

@@ -1,33 +1,63 @@
 using Engine;
+using Modules.Saving;
 using Quenlith.Tutorial;
+
+using static Quenlith.TutorialKeys;
 
 namespace Quenlith.Tests.Tutorials;
 
-public class UiTutorialManagerTest : GameTest
+/// <summary>A lesson on a screen is the current one only while it is shown, as the back key is dead meanwhile.</summary>
+public class UiTutorialManagerTest : StartedGameTest
 {
-    protected override void Prepare() =>
-        new SceneObject("UiTutorialManager").Add<UiTutorialManager>(UiTutorialManagerTemplate.Fill);
+    static UiTutorialManager Manager => UiTutorialManager.Instance;
 
-    /// <summary>The back key, bars and buttons wait for lessons that can't be given yet.</summary>
     [Fact]
-    public void ALessonThatCannotBeGivenCountsAsPassed()
+    public void ALessonWithoutItsTargetShowsNothingAndIsNotPassed()
     {
-        var manager = UiTutorialManager.Instance;
-        string[] passed =
-        [
-            "menu_tutorial", "start_story_popup_tutorial", "story_tutorial", "answer_choice_tutorial",
-            "no_star_popup_tutorial", "initial_boosters_sequence_tutorial",
-        ];
+        Pass(StartTime);
+        Forget(AnswerChoiceTutorialKey);
 
-        Assert.All(passed, key => Assert.True(manager.IsTutorialComplete(key)));
-        Assert.False(manager.IsTutorialComplete("initial_booster_Bomb"));
-        Assert.True(manager.IsSequenceTutorialComplete("initial_boosters_sequence_tutorial", "initial_booster_Bomb"));
-        Assert.False(manager.IsSequenceTutorialComplete("initial_boosters_sequence_tutorial", "menu_tutorial"));
-
-        manager.tutorialsList.Find(lesson => lesson.TutorialKey == "no_star_popup_tutorial")!.IsPassed = false;
-        Assert.False(manager.TryTutorialRequest("no_star_popup_tutorial", manager.Owner, null));
-        Assert.False(manager.IsTutorialActive);
-        manager.ForcePassManual("no_star_popup_tutorial");
-        Assert.True(manager.IsTutorialComplete("no_star_popup_tutorial"));
+        Assert.False(Manager.TryTutorialRequest(AnswerChoiceTutorialKey, Manager.Owner, null));
+        Assert.False(Manager.IsTutorialActive);
+        Assert.False(Manager.IsTutorialComplete(AnswerChoiceTutorialKey));
+        Assert.False(Manager.IsTutorialComplete("no such lesson"));
     }
+
+    [Fact]
+    public void ALessonMovesOnAPausedPopupAndEndsUnpassedWhenThatGoes()
+    {
+        Pass(StartTime);
+        Forget(InitialBoosterCrackerTutorialKey);
+        StatisticsManager.SetLevelNumber(9, "Main");
+        Ui.ShowPopup(ScenesNames.UiPopups.StartMatch3PopupScene, SceneShowType.Single, Scenes.FindFirst<BottomBar>());
+        Pass(1.2f);
+        var ring = Scenes.FindFirst<UiTutorialHoldFinger>()!.outerCircle;
+        var size = ring.Transform.LocalScale;
+        Pass(0.4f);
+
+        Assert.Equal(0, Time.Scale);
+        Assert.NotEqual(size, ring.Transform.LocalScale);
+
+        Ui.ActivePopups[0].Hide();
+        Pass(1);
+        Assert.False(Manager.IsTutorialActive);
+        Assert.False(Manager.IsSequenceTutorialComplete(InitialBoostersSequenceTutorialKey, InitialBoosterCrackerTutorialKey));
+        Assert.Equal("", Unrest("MenuScreenScene"));
+    }
+
+    [Fact]
+    public void TheMenuLessonIsPassedByThePlayButtonOfTheFirstStory()
+    {
+        Pass(StartTime);
+        Forget(MenuTutorialKey);
+        var menu = Scenes.FindFirst<MenuScreen>()!;
+
+        Assert.True(Manager.TryTutorialRequest(MenuTutorialKey, menu.Owner, menu));
+        Tap(menu.MainCell.PlayButton);
+
+        Assert.True(Manager.IsTutorialComplete(MenuTutorialKey));
+        Assert.False(Manager.IsTutorialActive);
+    }
+
+    static void Forget(string key) => CustomPlayerPrefs.SetBool(key, false, false);
 }

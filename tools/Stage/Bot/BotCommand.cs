@@ -34,19 +34,21 @@ static class BotCommand
         var jobs = new Option<int>("--jobs") { Description = "How many games run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
         var moves = new Option<int?>("--moves") { Description = "Plays with so many moves, and prints how many it takes to win 10%, 20% ... of the plays" };
         var skipFinale = new Option<bool>("--skip-finale") { Description = "Leaves a won level at once" };
+        var lessons = new Option<bool>("--lessons") { Description = "Follows the tutorials; where they fix the seed, --seeds breaks ties" };
         var chart = new Option<string>("--chart")
         {
             Description = "Plays with both skills, unless one is named, and draws the wins as SVG. Levels not played keep their figures from FILE's .csv",
             HelpName = "FILE",
         };
 
-        var command = new Command("bot", Description) { levels, seeds, skill, log, tools, jobs, moves, skipFinale, chart };
+        var command = new Command("bot", Description) { levels, seeds, skill, log, tools, jobs, moves, skipFinale, lessons, chart };
         command.SetAction(parsed =>
         {
             var template = new PlayRequest("", 0, IsLogged: parsed.GetValue(log), UsesTools: parsed.GetValue(tools))
             {
                 Moves = parsed.GetValue(moves),
                 SkipsFinale = parsed.GetValue(skipFinale),
+                FollowsLessons = parsed.GetValue(lessons),
             };
             var chartFile = parsed.GetValue(chart);
             var chosenSeeds = parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1];

@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using Engine;
 using Modules.Match3;
+using Quenlith;
 using Quenlith.Match3;
 using Quenlith.Story;
+using Quenlith.Tutorial;
 
 namespace Stage.Bot;
 
@@ -26,11 +28,14 @@ sealed class BotGame : IDisposable
         try
         {
             var running = Open(request, log);
+            var levelNumber = StatisticsManager.GetLevelNumber();
             player = new LevelPlayer(running, Skill.Create(request.Skill, request.Seed), log, request.UsesTools ? new ToolChoice(request.Seed) : null);
             if (request.Moves is { } moves)
                 player.SetMoves(moves);
             player.PlayToEnd(request.SkipsFinale);
             log?.Detach();
+            if (request.FollowsLessons && Pupil.FindMissedLesson(Match3TutorialManager.Instance.OfLevel(levelNumber)) is { } missed)
+                throw new ScriptException(missed);
             Close(running);
         }
         catch (ScriptException exception)
@@ -76,7 +81,10 @@ sealed class BotGame : IDisposable
         log?.Attach(Match3Manager.Instance);
         try
         {
-            DirectLevel.Open(request.Level, request.Seed);
+            if (request.FollowsLessons)
+                DirectLevel.OpenWithTutorials(request.Level, request.Seed);
+            else
+                DirectLevel.Open(request.Level, request.Seed);
         }
         catch (ArgumentException exception)
         {

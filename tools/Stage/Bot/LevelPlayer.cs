@@ -2,6 +2,7 @@ using Engine;
 using Modules.Match3;
 using Quenlith;
 using Quenlith.Match3;
+using Quenlith.Tutorial;
 
 namespace Stage.Bot;
 
@@ -21,6 +22,10 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
     static Match3Manager Session => Match3Manager.Instance;
 
     static Board Board => Session.Board!;
+
+    static bool IsFirstLessonAwaited => Match3TutorialManager.Instance is { IsTutorialBlocked: true, IsAnyTutorialDue: true };
+
+    static bool IsLessonShown => Match3TutorialManager.Instance.CurrentTutorial is { State: TutorialState.Run };
 
     /// <summary>The goals are reached or the moves spent: all that is left is to wait for the verdict.</summary>
     static bool IsOver => Board.IsNoMoreMoves || Board.TargetManager.AreAllTargetsDone;
@@ -51,7 +56,11 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
         var firstMove = Moves;
         while (Outcome == Outcome.Undecided && Moves - firstMove < moves)
         {
-            if (tools?.ChooseUse(Board) is { } use)
+            if (IsLessonShown)
+                new Pupil(game).Follow();
+            else if (BoostersSettingsManager.Instance.SelectedInLvlBoosterType != InLevelBoosterType.None)
+                UseArmedTool();
+            else if (tools?.ChooseUse(Board) is { } use)
                 UseTool(use.Tool, use.Cell);
             else
                 MakeMoveAtRest();
@@ -80,6 +89,15 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
         new BoardFinger(game, Board).Tap(cell);
         if (Board.BoostersManager.UsedBoosters.GetValueOrDefault(tool) == usesBefore)
             throw new ScriptException($"the board did not take the tool {tool} at {cell}");
+    }
+
+    /// <summary>A lesson has had the tool armed, and leaves the cell to the player.</summary>
+    void UseArmedTool()
+    {
+        var cell = Board.Cells(isLevelPart: true).ToList().First(cell => cell.IsActiveAndFilled);
+        new BoardFinger(game, Board).Tap(new Vector2Int(cell.X, cell.Y));
+        if (BoostersSettingsManager.Instance.SelectedInLvlBoosterType != InLevelBoosterType.None)
+            throw new ScriptException($"the board did not take the armed tool at {cell}");
     }
 
     /// <summary>Places start boosters on the resting board, past the stock, and waits until they stand.</summary>
@@ -136,8 +154,9 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
 
     void AwaitRest()
     {
-        game.Await(() => IsDecided() || IsAtRest() && !IsOver, () => $"no rest within {Patience} s: {Unrest.Describe(Board)}", Patience);
-        if (Outcome == Outcome.Undecided && RestChecks.FindFault(Board) is { } fault)
+        game.Await(() => IsDecided() || IsAtRest() && !IsOver && !IsFirstLessonAwaited,
+            () => $"no rest within {Patience} s: {Unrest.Describe(Board)}", Patience);
+        if (Outcome == Outcome.Undecided && !IsLessonShown && RestChecks.FindFault(Board) is { } fault)
             throw new ScriptException($"at rest, {fault}");
     }
 

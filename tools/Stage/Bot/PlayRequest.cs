@@ -8,4 +8,7 @@ sealed record PlayRequest(string Level, int Seed, SkillKind Skill = SkillKind.Gr
 
     /// <summary>Leaves a won level at once, which saves time when only the outcome matters.</summary>
     public bool SkipsFinale { get; init; }
+
+    /// <summary>Follows the level's tutorials. Where they fix the level's seed, the request's only breaks the bot's ties.</summary>
+    public bool FollowsLessons { get; init; }
 }

@@ -33,6 +33,8 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
     const int FilmColumns = 6;
     const int FilmReduction = 3;
 
+    internal Pupil Pupil => new(game);
+
     internal void Wait(float seconds) => game.Pass(seconds);
 
     internal void Tap(float x, float y) => Tap(PointAt(x, y));
@@ -77,11 +79,15 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
         game.Await(() => Scenes.IsLoaded(name), () => $"it isn't loaded after {Patience} seconds. {Rest.LoadedScenes}");
 
     /// <summary>Opens a level in place of whatever is shown, and waits until it is ready for its first move.</summary>
-    internal void OpenLevel(string level, int seed)
+    internal void OpenLevel(string level, int seed) => OpenLevel(() => DirectLevel.Open(level, seed));
+
+    internal void OpenLessons(string level) => OpenLevel(() => DirectLevel.OpenWithTutorials(level, seed: 1));
+
+    void OpenLevel(Action open)
     {
         try
         {
-            DirectLevel.Open(level, seed);
+            open();
         }
         catch (ArgumentException exception)
         {
@@ -162,6 +168,8 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
         game.Close();
         game.Start();
     }
+
+    internal void Kill() => game.Start();
 
     internal void PlayAtRandom(int seed, float seconds)
     {

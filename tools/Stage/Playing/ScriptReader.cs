@@ -27,14 +27,19 @@ static partial class ScriptReader
           rest SCENE ...        demands that exactly these scenes are loaded, input is open, time runs, nothing is covered
           back SCENE ...        presses the back key, and leaves a level or story, until the game rests in these scenes, 20 seconds at most
           level LEVEL SEED      opens a level (Main/12, or a file) and waits until it is ready for its first move
+          lessons LEVEL         opens a level (Main/12) with its tutorials
+          lesson                waits for a tutorial's pointer, and demands that its hint is on the screen and leaves free what it explains
+          follow                does the same, and then touches where the pointer shows; "follow all" goes on while lessons keep coming
+          no-lesson             demands that no tutorial is shown
           swap X1 Y1 X2 Y2      swipes from one cell of the board to its neighbour, counted from 0 at the lower left; doesn't wait
           tool TOOL X Y         uses the trowel, hammer or rollers on a cell, whatever the stock; doesn't wait
           boosters              places one start booster of each kind; doesn't wait
           finale                counts the goals as reached, so that the moves left fire as boosters; doesn't wait
-          play MOVES            the bot makes so many moves, or fewer if the level ends, and waits for the board to rest
+          play MOVES            the bot makes so many moves, or fewer if the level ends, follows any tutorial, and waits for the board to rest
           read                  taps through the lines of a story until a choice, a wardrobe or its end
-          skip-guided-run       as the first line: the game opens with the menu, not inside the first story
+          skip-guided-run       as the first line: the game opens with the menu, not inside the first story, and shows no tutorial
           restart               closes the game and starts it again, with what it has stored
+          kill                  ends the game without a word, as a crash does, and starts it again
           minimise              minimises the window: no frames run, only the clocks go on
           restore               brings the window back
           clock +DURATION       moves both clocks on (+30m, +8d, +1h30m); "clock device -2h" sets the device's alone, either way
@@ -95,6 +100,11 @@ static partial class ScriptReader
             ["rest", .. var scenes] => player => player.DemandRest(scenes),
             ["back", .. var scenes] => player => player.GoBack(scenes),
             ["level", var level, var seed] when int.TryParse(seed, out var number) => player => player.OpenLevel(level, number),
+            ["lessons", var level] => player => player.OpenLessons(level),
+            ["lesson"] => player => player.Pupil.AwaitLesson(),
+            ["follow"] => player => player.Pupil.Follow(),
+            ["follow", "all"] => player => player.Pupil.FollowAll(),
+            ["no-lesson"] => _ => Pupil.DemandNoLesson(),
             ["swap", _, _, _, _] when Numbers(words) is [var x1, var y1, var x2, var y2] => player => player.Swap((int)x1, (int)y1, (int)x2, (int)y2),
             ["tool", var name, _, _] when Enum.TryParse<InLevelBoosterType>(name, true, out var tool) && Numbers(words[1..]) is [var x, var y] =>
                 player => player.UseTool(tool, (int)x, (int)y),
@@ -104,6 +114,7 @@ static partial class ScriptReader
             ["skip-guided-run"] => _ => GuidedRun.Skip(),
             ["read"] => player => player.ReadToChoice(),
             ["restart"] => player => player.Restart(),
+            ["kill"] => player => player.Kill(),
             ["minimise"] => player => player.SetMinimised(true),
             ["restore"] => player => player.SetMinimised(false),
             ["clock", var text] when Durations.Read(text) is { Ticks: >= 0 } duration => _ => Clock.Advance(duration),

@@ -2,6 +2,7 @@ using System.Globalization;
 using Engine;
 using Modules.Match3;
 using Modules.Match3.Data;
+using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
 
@@ -44,6 +45,11 @@ public static class DirectLevel
     /// <summary>Opens a level that is not among the packed ones. It counts as the first of the test branch.</summary>
     public static void Open(LevelData level, int seed = RandomSeed) => Open(new Request(level, seed));
 
+    /// <summary>Opens a level with its tutorials, passed or not. The seed counts only where they fix none.</summary>
+    /// <inheritdoc cref="Open(string, int, Action?)" path="/exception"/>
+    public static void OpenWithTutorials(string level, int seed = RandomSeed) =>
+        Open((FindPacked(level, seed) ?? throw new ArgumentException($"'{level}' is no packed level such as Main/12.")) with { HasTutorials = true });
+
     /// <summary>Unloads the level, its screen and its popups, at any moment of play. No other screen is shown.</summary>
     public static void Leave() => GameManager.Instance.Levels.StopUnderCover();
 
@@ -84,7 +90,9 @@ public static class DirectLevel
         var opened = request.Value!;
         Match3LevelsManager.Host.ActiveBranch = opened.Branch;
         StatisticsManager.SetLevelNumber(opened.Number, opened.Branch);
-        StatisticsManager.Instance.AreMatch3TutorialsEnabled = false;
+        StatisticsManager.Instance.AreMatch3TutorialsEnabled = opened.HasTutorials;
+        foreach (var tutorial in Match3TutorialManager.Instance.OfLevel(opened.Number))
+            tutorial.IsPassed = false;
         LivesManager.Instance.RefillLivesCount();
         GameManager.Instance.StartMatch3();
         if (opened.WhenPlayable is { } action)
@@ -131,5 +139,6 @@ public static class DirectLevel
         }
     }
 
-    sealed record Request(LevelData Level, int Seed, string Branch = LevelsLibrary.BranchTest, int Number = 1, Action? WhenPlayable = null);
+    sealed record Request(
+        LevelData Level, int Seed, string Branch = LevelsLibrary.BranchTest, int Number = 1, Action? WhenPlayable = null, bool HasTutorials = false);
 }

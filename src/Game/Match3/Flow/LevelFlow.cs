@@ -4,6 +4,7 @@ using Modules.Match3;
 using Modules.Match3.Data;
 using Modules.Match3.Sounds;
 using Quenlith.Story;
+using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
 
@@ -111,7 +112,7 @@ sealed class LevelFlow(GameManager game)
 
     void OpenLevel(LevelData level) => Ui.ShowScreen(ScenesNames.UiScreens.Match3GameScreenScene, uiControlCallbacksInfo: new()
     {
-        beforeShowCallback = _ => TarvoMatch3ExternalManager.Instance.StartLevel(level, Uncover, DirectLevel.Seed),
+        beforeShowCallback = _ => TarvoMatch3ExternalManager.Instance.StartLevel(level, Uncover, ChooseSeed()),
     });
 
     void ResumeStory(StorySettings story)
@@ -119,6 +120,8 @@ sealed class LevelFlow(GameManager game)
         game.StartStory(story);
         Unlock();
     }
+
+    static int ChooseSeed() => Match3TutorialManager.Instance.GetNeededLevelSeed() is >= 0 and var needed ? needed : DirectLevel.Seed;
 
     void Uncover()
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Drawing;
 using Modules.Story;
 
 namespace Quenlith.Match3;
@@ -12,8 +11,6 @@ static class HeroineLayout
     internal static Transform AddTo(SceneObject room)
     {
         var manager = room.AddChild("Heroine").Add<Match3CharacterManager>();
-        manager.boardCover = manager.Add<ClipRectangle>();
-        manager.boardCover.Enabled = false;
 
         // Of two with the same order the nearer is in front: the win popup may get hers.
         manager.Transform.LocalPosition = -Vector3.UnitZ;

@@ -29,8 +29,8 @@ public class Match3CharacterManager : Component
     /// <summary>An inactive figure.</summary>
     public Match3Character characterTemplate = null!;
 
-    /// <summary>Hides what is behind the board of her, while she is drawn in front of it.</summary>
-    public ClipRectangle boardCover = null!;
+    /// <summary>One for each column of the board: they hide what is behind it of her, while she is drawn in front of it.</summary>
+    readonly List<ClipRectangle> boardCovers = [];
 
     bool isFirstMatch = true;
     int matchCombo;
@@ -70,9 +70,9 @@ public class Match3CharacterManager : Component
     protected override void OnAfterFrame(float deltaTime)
     {
         var isDark = FadeManager.Instance.IsShown;
-        if (boardCover.Enabled && !isDark)
+        if (boardCovers.Count > 0 && !isDark)
             ReturnToRoom();
-        else if (!boardCover.Enabled && isDark && Match3LevelsManager.Host.IsTutorialProcessed)
+        else if (boardCovers.Count == 0 && isDark && Match3LevelsManager.Host.IsTutorialProcessed)
             ShowAboveSpotlight();
     }
 
@@ -86,20 +86,28 @@ public class Match3CharacterManager : Component
     /// <summary>Keeps her lit while a tutorial darkens the screen. She still looks over the board's edge, and covers no cell.</summary>
     void ShowAboveSpotlight()
     {
-        var top = board!.Cells(isLevelPart: true).ToList().Where(cell => cell.IsActiveAndNotSpawner)
-            .Max(cell => BoardSpace.ToInterface(cell.Transform.Position).Y) + board.HalfCellSize() + RimWidth;
-        boardCover.area = new Rect(new Vector2(-Screen.Width, top), new Vector2(Screen.Width, Screen.Height));
-        SetLayer(Match3CharacterLayer.UI, isCovered: true);
+        foreach (var column in board!.Cells(isLevelPart: true).ToList().Where(cell => cell.IsActiveAndNotSpawner).GroupBy(cell => cell.X))
+            CoverColumn(BoardSpace.ToInterface(column.Last().Transform.Position), board.HalfCellSize() + RimWidth);
+        Character.Owner.SetLayerRecursively((int)Match3CharacterLayer.UI);
     }
 
-    void ReturnToRoom() => SetLayer(Match3CharacterLayer.Match3Background, isCovered: false);
+    void CoverColumn(Vector3 topCell, float reach)
+    {
+        var cover = Add<ClipRectangle>();
+        cover.hidesInside = true;
+        cover.area = new Rect(new Vector2(topCell.X - reach, -Screen.Height), topCell.AsVector2() + new Vector2(reach));
+        boardCovers.Add(cover);
+    }
+
+    void ReturnToRoom() => SetLayer(Match3CharacterLayer.Match3Background);
 
     void React(Match3CharacterAnimationType action) => Character.TryStartAnimationSequence(action, CurrentIdleAnimationType);
 
-    void SetLayer(Match3CharacterLayer layer, bool isCovered)
+    void SetLayer(Match3CharacterLayer layer)
     {
         Character.Owner.SetLayerRecursively((int)layer);
-        boardCover.Enabled = isCovered;
+        boardCovers.ForEach(cover => cover.Destroy());
+        boardCovers.Clear();
     }
 
     void MatchManager_Matched(MatchEventInfo match)
@@ -137,7 +145,7 @@ public class Match3CharacterManager : Component
             return;
 
         Enabled = false;
-        SetLayer(Match3CharacterLayer.UI, isCovered: false);
+        SetLayer(Match3CharacterLayer.UI);
         Character.Renderer.SortingLayerName = nameof(Match3CharacterLayer.UI);
         Character.Renderer.SortingOrder = WinSortingOrder;
         Character.TryStartAnimationSequence(Win, WinIdle);

@@ -10,6 +10,7 @@ using Modules.Match3.Sounds;
 using Modules.Saving;
 using Modules.Scheduling;
 using Quenlith.Match3.Fading;
+using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
 
@@ -62,6 +63,10 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
         ? LevelEditorProxy.LevelData
         : Match3LevelsManager.Instance.EditorLevel ?? (Session.IsGameInProcess ? levelData : GetNonEditorLevelData());
 
+    public override bool IsTutorialProcessed => Tutorials.IsTutorialProcessed;
+
+    public override bool IsTurnEndActionsAvailable => !IsTutorialProcessed;
+
     public override float LeftPanelWidth => SidePanelWidth;
 
     public override float RightPanelWidth => SidePanelWidth;
@@ -89,6 +94,8 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
     public override IColorBallEndTween ColorBallEndTween => TweensImplementation;
 
     static Match3Manager Session => Match3Manager.Instance;
+
+    static Match3TutorialManager Tutorials => Match3TutorialManager.Instance;
 
     static string SceneName => Settings.Match3.Match3SceneName;
 
@@ -144,8 +151,27 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
     public override void TurnEndProcessing()
     {
         if (IsPlayGoingOn)
+        {
             InputEnable(this);
+            Tutorials.RunTutorial(isEarlyActivation: false);
+        }
     }
+
+    public override void FallEndProcessing(bool isNothingMatcing)
+    {
+        if (isNothingMatcing && IsPlayGoingOn)
+            Tutorials.RunTutorial(isEarlyActivation: true);
+    }
+
+    public override void BoardInitialize(Board board) => Tutorials.IsTutorialBlocked = true;
+
+    public override void TurnStartProcessing() => Tutorials.TutorialRunRequest(null);
+
+    public override void ProcessMatch() => Tutorials.ProcessMatch();
+
+    public override void TryRunTutorials() => Tutorials.TryRunTutorials();
+
+    public override void ForcePass() => Tutorials.ForcePass();
 
     public override void CheckLevelEndAction(bool isOutOfMoves, LevelData levelData)
     {
@@ -290,8 +316,24 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
     void BeginPlay(Board board, Action callback)
     {
         IsIntroOver = true;
+        Tutorials.IsTutorialBlocked = false;
+        if (Tutorials.IsAnyTutorialDue)
+            board.StartRoutine(RunFirstTutorial(board, BoostersSettingsManager.Instance.GetBoostersToSpawn().Count));
         PlaceStartBoosters(board);
         callback();
+    }
+
+    /// <summary>Start boosters and falling pieces would change the move that a tutorial shows, so it waits for them.</summary>
+    IEnumerator<Wait> RunFirstTutorial(Board board, int startBoosters)
+    {
+        Tutorials.IsTutorialBlocked = true;
+        board.IsActiveInput = false;
+        if (startBoosters > 0)
+            yield return Wait.For((startBoosters + 1) * BoostersManager.TimeBetweenStartBoosters);
+        yield return Wait.Until(() => board.IsAtRest && !board.IsSomethingInProcess);
+        board.IsActiveInput = true;
+        Tutorials.IsTutorialBlocked = false;
+        TryRunTutorials();
     }
 
     /// <summary>They leave the stock now, but for one that this level unlocks, which is free.</summary>

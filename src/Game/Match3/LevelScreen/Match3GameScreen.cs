@@ -31,7 +31,7 @@ public class Match3GameScreen : BaseScreen, IClosable
 
     public Transform movesTextTransform = null!;
 
-    /// <summary>The area of moves and goals, for tutorials to highlight.</summary>
+    /// <summary>The area of the goals, for tutorials to highlight.</summary>
     public RectTransform targetOrMovesFadeTransform = null!;
 
     public Label movesText = null!;

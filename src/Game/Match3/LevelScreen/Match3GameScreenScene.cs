@@ -36,7 +36,6 @@ static class Match3GameScreenScene
     static void AddTopPanel(Match3GameScreen screen)
     {
         screen.topPanelTransform = screen.AddGroup("topPanel").Sized(PanelWidth, TopHeight).Anchored(Anchor.Top).At(0, -Margin - TopHeight / 2);
-        screen.targetOrMovesFadeTransform = screen.topPanelTransform;
         var panel = screen.topPanelTransform.AddRaised("Interface/panel", PanelWidth, TopHeight).CatchingTouches().Sliding(screen, 0, 320);
 
         var disc = panel.AddPicture("Interface/movesDisc").Sized(220, 220).At(-384, 0);
@@ -44,6 +43,7 @@ static class Match3GameScreenScene
         screen.movesText = disc.AddWhiteText("", 80).Sized(200, 100).At(0, -20);
         screen.movesTextTransform = screen.movesText.Transform;
         screen.targetBlockSlots = panel.AddGoals(740).At(108, 0);
+        screen.targetOrMovesFadeTransform = screen.targetBlockSlots.Rect();
     }
 
     static void AddBottomPanel(Match3GameScreen screen)

@@ -5,6 +5,7 @@ using Modules.Scheduling;
 using Modules.Singletons;
 using Quenlith.BoardAnalysis;
 using Quenlith.Match3.Fading;
+using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
 
@@ -83,6 +84,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
     {
         Match3Manager.Instance.OnM3SceneLoaded += BeginLevel;
         Match3Manager.Instance.OnM3SceneUnloaded += EndLevel;
+        Match3TutorialManager.TutorialRunRequested += ForceRemoveFade;
         GameManager.Instance.PreLevelEnded += GameManager_PreLevelEnded;
         GameManager.Instance.PostLevelEnded += GameManager_PostLevelEnded;
     }
@@ -91,6 +93,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
     {
         Match3Manager.InstanceIfExist?.OnM3SceneLoaded -= BeginLevel;
         Match3Manager.InstanceIfExist?.OnM3SceneUnloaded -= EndLevel;
+        Match3TutorialManager.TutorialRunRequested -= ForceRemoveFade;
         GameManager.InstanceIfExist?.PreLevelEnded -= GameManager_PreLevelEnded;
         GameManager.InstanceIfExist?.PostLevelEnded -= GameManager_PostLevelEnded;
     }

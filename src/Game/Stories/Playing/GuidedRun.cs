@@ -1,6 +1,5 @@
 using Engine;
 using Quenlith.Tutorial;
-using static Quenlith.TutorialKeys;
 
 namespace Quenlith.Story;
 
@@ -10,7 +9,7 @@ public static class GuidedRun
     static readonly Static<bool> isSkipRequested = new(() => false);
 
     /// <summary>
-    /// Makes the player one who has the guided run and its screen tutorials behind her, so that the game opens with the menu.
+    /// Makes the player one who has the guided run behind her and sees no tutorial, so that the game opens with the menu.
     /// Call it before the game's first frame.
     /// </summary>
     public static void Skip() => isSkipRequested.Value = true;
@@ -23,8 +22,8 @@ public static class GuidedRun
         if (!isSkipRequested.Value)
             return;
 
-        foreach (var key in (string[])[StoryTutorialKey, AnswerChoiceTutorialKey, NoStarPopupTutorialKey, StartStoryPopupTutorialKey, MenuTutorialKey])
-            UiTutorialManager.Instance.ForcePassManual(key);
+        UiTutorialManager.Instance.ForcePassTutorials();
+        StatisticsManager.Instance.AreMatch3TutorialsEnabled = false;
         SaveManager.Instance.Data.IsFirstStart = false;
         SaveManager.Instance.SaveData();
     }

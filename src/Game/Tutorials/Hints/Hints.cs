@@ -38,7 +38,7 @@ static class Hints
         var hint = root.Add<TutorialHint>().Sized(Width, 0).IgnoringLayout();
         var bubble = hint.AddFrame("Interface/bubble", Width, 0).Stretched();
         hint.body = bubble.Transform;
-        bubble.AddPicture("Interface/ornamentFlowers").Anchored(Anchor.TopLeft).At(44, -40).Transform.LocalScale = new Vector3(0.7f);
+        bubble.AddPicture("Interface/ornamentFlowers").Anchored(Anchor.TopLeft).At(40, -24).Transform.LocalScale = new Vector3(0.6f);
 
         var label = bubble.AddText("", TextSize.Body).CatchingTouches();
         hint.localize = label.Add<LocalizedLabel>();

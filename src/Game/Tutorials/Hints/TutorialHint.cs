@@ -13,6 +13,7 @@ public sealed class TutorialHint : Component
 {
     const float AppearSeconds = 0.35f;
     const float AppearScale = 0.6f;
+    const float BalanceStep = 16;
 
     /// <summary>All that is seen. It pops up inside the root, whose rectangle stands still.</summary>
     public Transform body = null!;
@@ -79,8 +80,19 @@ public sealed class TutorialHint : Component
             bottom += skipButtonRoom;
 
         var width = RootRectTransform.Size.X;
-        RootRectTransform.Size = new Vector2(width, bottom + Text.PreferredHeightAt(width - left - right) + top);
-        Text.RectTransform.Stretch(left, bottom, right, top);
+        var textWidth = width - left - right;
+        var inset = (textWidth - BalancedWidth(textWidth)) / 2;
+        RootRectTransform.Size = new Vector2(width, bottom + Text.PreferredHeightAt(textWidth) + top);
+        Text.RectTransform.Stretch(left + inset, bottom, right + inset, top);
+    }
+
+    /// <summary>The least width at which the text needs no more lines, so that no word stands alone in the last.</summary>
+    float BalancedWidth(float width)
+    {
+        var height = Text.PreferredHeightAt(width);
+        while (width > 2 * BalanceStep && Text.PreferredHeightAt(width - 2 * BalanceStep) <= height)
+            width -= BalanceStep;
+        return width;
     }
 
     void SkipButton_OnClick() => OnSkipClicked?.Invoke();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Animation;
 using Engine.Interface;
@@ -41,6 +42,9 @@ public static class Pointers
             .Add("", "scale.y", growth);
         return dot;
     }
+
+    /// <summary>The room that a finger takes whose tip is at that point.</summary>
+    public static Rect FingerRoom(Vector3 tip) => Rect.FromSize(tip.X - 60, tip.Y - 200, 200, 230);
 
     [ResourceRegistration]
     internal static void Register()

@@ -5,6 +5,7 @@ using Engine.Tweens;
 using Modules.Match3;
 using Modules.Scheduling;
 using Modules.Singletons;
+using Quenlith.Tutorial;
 
 namespace Stage.Bot;
 
@@ -28,7 +29,8 @@ static class Leftovers
             : null;
 
     /// <summary>Managers, the object that holds them, and sound sources are made on first use.</summary>
-    static bool IsMeantToStay(SceneObject added) => added.FindInChildren<ISingletonComponent>() is not null || added.Find<SoundSource>() is not null;
+    static bool IsMeantToStay(SceneObject added) =>
+        added.FindInChildren<ISingletonComponent>() is not null || added.Find<SoundSource>() is not null || added.Find<Tutorial>() is not null;
 
     static string? FindTween() =>
         Tween.Running.FirstOrDefault(DeadReferences.AreHeldBy) is { } tween ? $"{tween} that still runs" : null;

@@ -13,7 +13,7 @@ public class UiTutorialsSequence : UITutorialBase
 
     public override string TutorialKey => tutorialKey;
 
-    public override bool CanRun => (currentTutorial = tutorialsList.Find(tutorial => tutorial.CanRun)) is not null;
+    public override bool CanRun => tutorialsList.Exists(tutorial => tutorial.CanRun);
 
     /// <summary>All of them are. It isn't stored and can't be set.</summary>
     public override bool IsPassed
@@ -25,8 +25,11 @@ public class UiTutorialsSequence : UITutorialBase
     public bool IsTutorialComplete(string key) =>
         tutorialsList.Find(tutorial => tutorial.TutorialKey == key) is { IsPassed: true };
 
-    public override void Initialize(SceneObject sender, ITutorialBlockable? blockable, Action onPassAction) =>
+    public override void Initialize(SceneObject sender, ITutorialBlockable? blockable, Action onPassAction)
+    {
+        currentTutorial = tutorialsList.Find(tutorial => tutorial.CanRun);
         currentTutorial?.Initialize(sender, blockable, onPassAction);
+    }
 
     public override void Run() => currentTutorial?.Run();
 
@@ -34,5 +37,5 @@ public class UiTutorialsSequence : UITutorialBase
 
     public override void Pass() => currentTutorial?.Pass();
 
-    public override void ForcePass() => currentTutorial?.ForcePass();
+    public override void ForcePass() => tutorialsList.ForEach(tutorial => tutorial.ForcePass());
 }

@@ -14,16 +14,17 @@ public class UiTutorialManager : SingletonComponent<UiTutorialManager>
 
     public bool IsTutorialCanRun => tutorialsList.Exists(tutorial => tutorial.CanRun);
 
-    /// <summary>Shows a lesson to whoever asks for it, unless it is passed or can't be shown now.</summary>
+    /// <summary>Shows a lesson to whoever asks for it, unless it is passed or can't be shown now. It replaces a running one.</summary>
     public bool TryTutorialRequest(string key, SceneObject sender, ITutorialBlockable? blockable)
     {
         if (Find(key) is not { CanRun: true } tutorial)
             return false;
 
+        currentTutorial?.Stop();
         currentTutorial = tutorial;
         tutorial.Initialize(sender, blockable, PassCurrentAction);
         tutorial.Run();
-        return true;
+        return IsTutorialActive;
     }
 
     /// <summary>False also for a key that no lesson has.</summary>

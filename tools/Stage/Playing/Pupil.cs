@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Engine.Touch;
+using Modules.Match3;
+using Quenlith;
+using Quenlith.Match3;
+using Quenlith.Tutorial;
+
+namespace Stage;
+
+/// <summary>Follows the tutorials as a new player does: it touches only where a pointer on the screen shows.</summary>
+sealed class Pupil(RunningGame game)
+{
+    /// <summary>Seconds in which a lesson comes into full view and begins to take touches.</summary>
+    const float ReadingSeconds = 0.8f;
+
+    /// <summary>Seconds in which the press of an answer has played out.</summary>
+    const float PressSeconds = 0.5f;
+
+    const float NextLessonSeconds = 6;
+
+    /// <summary>The room around a bubble that holds only its shadow.</summary>
+    const float ShadowRoom = 24;
+
+    internal static bool IsAnythingShown => Pointer is not null && InterfaceSwitch.IsOn && !ApplicationManager.Instance.IsLoading;
+
+    static TutorialNotifier? Pointer => Scenes.FindAll<TutorialNotifier>().Find(pointer => pointer is not TutorialDot && !pointer.IsMarked());
+
+    static TutorialHint? Hint => Scenes.FindAll<TutorialHint>().Find(hint => !hint.IsMarked());
+
+    static Tutorial? LevelLesson => Match3TutorialManager.Instance.CurrentTutorial;
+
+    /// <summary>The complaint about the first of these tutorials that hasn't been passed in this play, or null.</summary>
+    internal static string? FindMissedLesson(IEnumerable<Tutorial> tutorials) =>
+        tutorials.FirstOrDefault(tutorial => !tutorial.IsPassedInLevel) is { } missed ? $"the lesson '{missed.Owner.Name}' never came" : null;
+
+    internal static void DemandNoLesson()
+    {
+        if (Pointer is not null || Hint is not null || UiTutorialManager.Instance.IsTutorialActive)
+            throw new ScriptException("a tutorial is shown.");
+    }
+
+    /// <summary>Waits for a lesson to stand, and checks the place of its hint.</summary>
+    internal void AwaitLesson()
+    {
+        game.Await(() => IsAnythingShown, () => $"no tutorial points at anything. {Rest.LoadedScenes}");
+        game.Pass(ReadingSeconds);
+        if (Pointer is not { } pointer)
+            throw new ScriptException("the tutorial has gone by itself.");
+        if (Hint is { } hint)
+            CheckHint(hint.WorldRect.Grow(-ShadowRoom), pointer);
+    }
+
+    internal void Follow()
+    {
+        AwaitLesson();
+        var lesson = LevelLesson;
+        switch (Pointer!)
+        {
+            case SwipeTutorialFinger finger:
+                Touch(finger.From, finger.To);
+                game.Await(() => LevelLesson != lesson, () => "the board did not take the move that the finger shows.");
+                break;
+            case TutorialArrow when Hint is { } hint:
+                Tap(hint.skipButton.Transform.Position);
+                if (LevelLesson == lesson)
+                    throw new ScriptException("the hint's button does not end the tutorial.");
+                break;
+            case var pointer:
+                Tap(AimOf(pointer));
+                game.Pass(PressSeconds);
+                break;
+        }
+    }
+
+    /// <summary>Follows one lesson after the other, until none comes for a while.</summary>
+    internal void FollowAll()
+    {
+        do
+        {
+            Follow();
+            for (var waited = 0f; waited < NextLessonSeconds && !IsAnythingShown; waited += GameLoop.StepSeconds)
+                game.Step();
+        }
+        while (IsAnythingShown);
+    }
+
+    static Vector3 AimOf(TutorialNotifier pointer) => (pointer as TutorialArrow)?.Aim ?? pointer.Transform.Position;
+
+    static void CheckHint(Rect hint, TutorialNotifier pointer)
+    {
+        var screen = Rect.Around(Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
+        if (screen.Join(hint) != screen)
+            throw new ScriptException($"the hint leaves the screen: {hint}.");
+
+        var spots = (LevelLesson?.highlighter.Spots ?? []).Append(AimOf(pointer));
+        if (spots.Any(spot => hint.Overlaps(Rect.Around(spot.AsVector2(), new Vector2(Cell.Size * 0.8f)))))
+            throw new ScriptException("the hint covers what it explains.");
+    }
+
+    void Tap(Vector3 place) => Touch(place, place);
+
+    void Touch(Vector3 from, Vector3 to)
+    {
+        Input.Press(UiManager.WorldToScreenPoint(from).AsVector2());
+        game.Step();
+        Input.MoveTo(UiManager.WorldToScreenPoint(to).AsVector2());
+        game.Step();
+        Input.Lift();
+        game.Step();
+    }
+}

@@ -14,6 +14,8 @@ sealed class Supply(LevelData level, BoardView board, PartsView parts)
     readonly List<SpawnObject> dropped =
         [.. board.Spawners.SelectMany(spawner => board[spawner].CustomSpawnData?.Objects ?? []).Where(row => row.HasChance)];
 
+    public static int CountParts(BoardObjectData box) => box.bigObjectParts?.Count ?? PartsOfBox;
+
     public bool Covers(TargetData goal) => goal switch
     {
         ObjectTargetData objects => IsEndless(objects) || Count(objects) >= objects.TargetCount,
@@ -64,7 +66,7 @@ sealed class Supply(LevelData level, BoardView board, PartsView parts)
     {
         ObjectType.HiddenMask => placed.Count(thing => thing.Protections?.Exists(IsPlainCrate) == true),
         ObjectType.DrawingsBox or ObjectType.PaintsBox =>
-            placed.Where(thing => thing.Type == goal.ObjectType).Sum(thing => thing.bigObjectParts?.Count ?? PartsOfBox),
+            placed.Where(thing => thing.Type == goal.ObjectType).Sum(CountParts),
         _ => placed.Count(thing => Serves(thing, goal)),
     };
 

@@ -1,4 +1,5 @@
 using Engine;
+using Modules.Match3.Checks;
 using Modules.Match3.Data;
 
 namespace Modules.Match3.Notation;
@@ -18,7 +19,7 @@ static class GoalReader
         var color = words.TryTake(Vocabulary.Colors);
         var type = words.TryTake(Vocabulary.Objects)
             ?? (color is null ? throw words.Error("a colour, a kind of object, a layer or 'hidden'") : ObjectType.Object);
-        var wanted = count ?? Count(board, cell => cell.Content?.Type == type && (color is null || cell.Content.Color == color));
+        var wanted = count ?? CountObjects(board, type, color);
         return type switch
         {
             ObjectType.Artifact or ObjectType.BigArtifact => ReadArtifactGoal(words, type, wanted),
@@ -66,6 +67,12 @@ static class GoalReader
         var to = words.TakeCell();
         return new() { objectSize = size, leftBorder = from.x, bottomBorder = from.y, rightBorder = to.x, topBorder = to.y };
     }
+
+    /// <summary>A box counts once for each of its parts, as it does in play.</summary>
+    static ushort CountObjects(BoardData board, ObjectType type, ObjectColor? color) =>
+        (ushort)board.Cells!.Select(cell => cell.Content)
+            .Where(content => content?.Type == type && (color is null || content.Color == color))
+            .Sum(content => type is ObjectType.DrawingsBox or ObjectType.PaintsBox ? Supply.CountParts(content!) : 1);
 
     static ushort Count(BoardData board, Func<CellData, bool> matches) => (ushort)board.Cells!.Count(matches);
 

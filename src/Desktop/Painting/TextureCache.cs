@@ -13,6 +13,9 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
     /// <summary>Sweeps without being drawn after which a texture may have to leave.</summary>
     const int Long = 600;
 
+    /// <summary>No effect samples more textures than this.</summary>
+    const int SlotsInUse = 4;
+
     sealed class Entry(Texture owner)
     {
         /// <summary>Ends the entry: by its own end, or when nobody knows it any more.</summary>
@@ -138,6 +141,10 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
         entry.texture ??= new Texture2D(device, levels.Width, levels.Height, true, SurfaceFormat.Color);
         for (var i = 0; i < levels.Pixels.Count; i++)
             entry.texture.SetData(i, null, levels.Pixels[i], 0, levels.Pixels[i].Length);
+
+        // Creating a texture binds it behind the device's back: without this, the next draw of the previous texture shows the new one.
+        for (var slot = 0; slot < SlotsInUse; slot++)
+            device.Textures[slot] = null;
     }
 
     static Texture2D MakeWhite(GraphicsDevice device)

@@ -144,7 +144,7 @@ Barnaby (angry, akimbo): Who's that? If it's the council, I'm dead.
 Mara (surprised): Barnaby?
 Barnaby (neutral): My little brother. He went inland and got above himself. Who mended that sail? I heard it go by.
 Mara (shy, wave): I did. Hattie Bloom taught me.
-[camera close]
+[camera close Barnaby]
 > The old man took off a cap that he was not wearing.
 [recap ansel]
 Barnaby (sad): One summer, she was here. She lost a button on the quay, and I found it, and I kept finding them.

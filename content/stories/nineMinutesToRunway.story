@@ -117,7 +117,7 @@ Zadie (happy, cheer): That's eighteen. The dresser has left the bag on my rail. 
 Zadie (worried, exclaims): I only unzipped the bag! It came out in instalments!
 > Starlight hung from its hanger in seven pieces, like a map of a country after a war of scissors.
 Mara (worried): How long until you walk?
-[sign clock: 9:00, front, at 0 640, size 120, fade in 0.3]
+[sign clock, front, at 0 980, size 120, fade in 0.3: 9:00]
 Zadie (sad): Nine minutes. Mara, my mum's in row F. She's told the whole bus.
 Mara (thinking, think): Seven seams. Two hands. I need more hands, or more minutes. #help
 * (remember stalledShow) Get the music slowed down.
@@ -135,7 +135,7 @@ Juno (angry, akimbo): It's sabotage. I bet it's that man with the tiny dog. Shal
 Mara (thinking, needle): Thread needles. And look at this while you do. What do you see?
 Juno (thinking, think): The threads are cut, but not the silk. Not one nick. That's really hard.
 Mara (thinking): Somebody wanted to stop this dress, and couldn't bear to hurt it.
-[sign clock: 7:00, front, at 0 640, size 120]
+[sign clock, front, at 0 980, size 120: 7:00]
 Juno (sly): I can do some detecting. I'm small, and people think I'm somebody's niece. #detect
 * (remember askedDoor) Ask who has the key.
     [Juno leaves right in 0.6]
@@ -158,7 +158,7 @@ Mara (neutral, point): Take the third seam. Small stitches. I have to go and hav
 [recap culprit]
 > Vivienne Voss was sitting among the coats, where nobody would think of looking for her.
 Vivienne (neutral): I hear there has been an accident. We shall close with twenty-nine. Send the girl home.
-[sign clock: 5:00, front, at 0 640, size 120]
+[sign clock, front, at 0 980, size 120: 5:00]
 > There was no time to go round by the garden path. #accuse
 * (remember accusedVoss) "You cut it. Why?"
     Vivienne (angry, akimbo): That is slander, and it is also correct.
@@ -211,7 +211,7 @@ Mara (sly, hip): No. It would take somebody who knew the dress.
 == race
 [transition horizontal]
 [place backstage; music runway; Mara stands left; Zadie stands right]
-[sign clock: 2:00, front, at 0 640, size 120]
+[sign clock, front, at 0 980, size 120: 2:00]
 Zadie (worried, explain): They've sent out look twenty-eight. Can you sew it while I'm inside?
 Mara (worried, needle): Arms up. Think thin thoughts. If I prick you, it's for art.
 ? stalledShow
@@ -229,7 +229,7 @@ Zadie (sad): Mara? What if I fall over? What if I'm the one who spoils it? #nerv
     Zadie (laugh): And I shouted, "It is autumn!"
     Mara (happy, heart): They stood up and cheered. You have never spoiled a thing I made. You finish them.
     Zadie (happy, heart): Don't. This mascara isn't mine.
-[sign clock: 1:00, front, at 0 640, size 120]
+[sign clock, front, at 0 980, size 120: 1:00]
 [Mara walks far-left; Zadie walks centre; Vivienne enters far-right]
 > Look twenty-nine went out. And down the corridor, at something very like a run, came a pair of heels.
 Vivienne (angry, point): That is the wrong needle, and you are holding it like a spoon. Move over.

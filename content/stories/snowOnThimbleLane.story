@@ -191,7 +191,7 @@ Mara (sad): I can't look everywhere. I can't do it by myself.
 [camera auto; Mara walks left; Marco enters right in 0.6]
 Marco (happy): At last. I've had my boots on since Tuesday.
 > Doors opened all down the lane. Out came the baker, the baker's boy in mittens, the postwoman and her knees.
-[Mara walks far-left; Marco walks centre; Barnaby enters far-right]
+[Mara walks far-left; Marco walks centre; Barnaby wears winter; Barnaby enters far-right]
 ? gaveCoat
     Barnaby (neutral, point): I'll take the dustbins. I can kneel anywhere in this coat.
 ? linedCoat

@@ -169,11 +169,11 @@ Mara (sly, hip): Not alone. There'll be two of us.
 [place storeAttic; music mystery; effect dust; Mara wears chosen; Mara enters left]
 [recap atticStairs]
 > The ninth step told everybody. But the door at the top was open, and the moon was in.
-[prop redMannequin, behind, at 210 -130, scale 1.15, fade in 1; camera wide]
+[prop redMannequin, behind, at 210 -130, scale 1.15, fade in 1; camera wide; Juno named The ghost]
 Mara (worried, wave): Hello? I've come about the collar. I'm not angry. I am, but professionally.
 Juno (worried): Go away! Woooo!
 Mara (sly, hip): Your feet are showing.
-[hide redMannequin; camera auto; Juno named The ghost; Juno enters right]
+[hide redMannequin; camera auto; Juno enters right]
 ? foundStitch
     Mara (thinking, point): Thimble on the left hand. So it was you.
 ? foundWrapper
@@ -225,8 +225,8 @@ Juno (happy): Oh. She's still there. She's just got two sleeves.
 == caught
 [place storeAttic; effect dust; Mara stands far-left; Juno stands centre; Barnaby enters far-right]
 Barnaby (surprised, exclaims): A child! It's a child! Oh, thank goodness, I'm only incompetent.
-Barnaby (sad, explain): If I report her, I'm sane and I keep my post. And her mother loses hers.
-Barnaby (neutral, shrug): So I saw nothing, and I'm too old for nights. I've been meaning to grow leeks. #leeks
+Barnaby (sad): If I report her, I'm sane and I keep my post. And her mother loses hers.
+Barnaby (neutral, heart): So I saw nothing, and I'm too old for nights. I've been meaning to grow leeks. #leeks
 * Nobody is growing leeks.
     Barnaby (shy): I'm relieved. I don't know which way up they go.
 * That's the bravest thing I've heard.
@@ -236,7 +236,7 @@ Barnaby (neutral, shrug): So I saw nothing, and I'm too old for nights. I've bee
 ? sparedJuno
     Juno (surprised): You'd lose your job? Mara, you never said! We have to do something!
 Mara (thinking, think): The curtains open on Saturday at ten. The whole town will be on the pavement.
-Mara (sly, point): And thirteen gowns will be in that window. The only question is what the card says. #card
+Mara (sly, hip): And thirteen gowns will be in that window. The only question is what the card says. #card
 * (remember namedRosa) The truth, with both their names.
     ! important: Juno will have to be brave.
     -> truth
@@ -255,7 +255,7 @@ Juno (worried): Mr Pell has been reading it for ten minutes. Is that a good colo
 Mara (happy): He was the errand boy upstairs. She used to give him toffees.
 [Mara walks far-left; Juno walks centre; Barnaby enters far-right]
 Barnaby (laugh, cheer): He's apologised! In writing! It says that I can count!
-Barnaby (happy, explain): And the workroom's to be unlocked. With a new ninth step, more's the pity.
+Barnaby (happy, heart): And the workroom's to be unlocked. With a new ninth step, more's the pity.
 [Barnaby leaves right; Mara walks left; Juno walks right]
 Juno (shy): Mum says I'm grounded until I'm thirty. Except for Saturdays, if somebody wants an apprentice.
 Mara (sly, hip): Somebody might. Somebody wants to know how you did that collar. #apprentice

@@ -167,7 +167,7 @@ Mara (worried, heart): I'm not enjoying it. But I didn't make it to stand still.
 Vivienne (sly): No. One doesn't. I had forgotten. You will hear from me, Thimble Lane.
 [Vivienne leaves right]
 > Forty lamps were left. Thirty-nine.
-[Marco wears gala; Marco enters right]
+[Marco wears gala; Marco enters right; Mara is happy]
 ? askedMarco
     Marco (shy, wave): I found an admiral with a bare cuff, and I thought: that's Mara's work.
 ? teasedMarco

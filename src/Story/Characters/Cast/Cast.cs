@@ -111,6 +111,7 @@ public static class Cast
         {
             ["day"] = "Hairstyles/fringe Mustache/walrus Shirt/white Vests/mustard Pants/brown Shoes/brown Bows/red Glasses/round",
             ["gala"] = "Hairstyles/fringe Mustache/walrus Shirt/white Blazers/dinner Pants/black Shoes/black Bows/black",
+            ["winter"] = "Hairstyles/fringe Mustache/walrus Shirt/white Coat/pea Pants/brown Shoes/brown Glasses/round",
         },
     };
 

@@ -52,7 +52,7 @@ static class BoardPicture
     static void AddParticles()
     {
         var particles = new SceneObject("Particles").Add<ParticleSystem>();
-        particles.bursts.Add(new Burst(0, 200));
+        particles.bursts = [new Burst(0, 200)];
         particles.life = 1000;
         particles.sprites = [Sprite.Named("Particles/dot")];
         particles.speed = (5, 20);

@@ -30,6 +30,8 @@ public class BotTest : GameTest
         ("a match stands", board => Paint(board, _ => ObjectColor.Red)),
         ("a piece could fall: Cell [0,1]", board => board.ObjectsPool.Discard(board[0, 0].Content!)),
         ("a piece is not shown in its cell: Cell [0,0]", board => board[0, 0].Content!.Transform.LocalPosition = new Vector3(Cell.Size)),
+        ("a piece is still pinned: Cell [0,0]", board => board[0, 0].Content!.FallModule.IsContinuedFallDenied = true),
+        ("a piece is still faded: Cell [0,0]", board => board[0, 0].Content!.VisualComponent.Sprite.Alpha = 0),
         ("there is no move and no reshuffle", board => Paint(board, cell => (ObjectColor)((cell.X + 2 * cell.Y) % 5))),
         ("the board did not take the possible move", board => board.Get<Engine.Touch.DragGesture>().Enabled = false),
         ("left after the level: the object 'Forgotten'", _ => new SceneObject("Forgotten").MakePersistent()),

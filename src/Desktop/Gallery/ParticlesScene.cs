@@ -30,7 +30,7 @@ static class ParticlesScene
 
     static void AddConfetti(float x, float y) => Add("confetti", x, y, "confetti", confetti =>
     {
-        confetti.bursts.AddRange([new Burst(0, 40), new Burst(0.08f, 30)]);
+        confetti.bursts = [new Burst(0, 40), new Burst(0.08f, 30)];
         confetti.shape = EmitterShape.Box;
         confetti.shapeScale = new Vector3(120, 30, 0);
         confetti.colors = [rose, gold, cream, new(0.55f, 0.85f, 1), new(0.65f, 0.9f, 0.5f), new(0.8f, 0.65f, 1)];
@@ -52,7 +52,7 @@ static class ParticlesScene
         var burst = Add("star burst", x, y, "star", stars =>
         {
             stars.duration = 1.6f;
-            stars.bursts.Add(new Burst(0, 9));
+            stars.bursts = [new Burst(0, 9)];
             stars.colors = [gold, cream, rose];
             stars.speed = (350, 700);
             stars.speedOverLife = AnimationCurve.Smooth((0, 1.4f), (0.6f, 0.1f));
@@ -64,7 +64,7 @@ static class ParticlesScene
         });
         Add("ring", 0, 0, "ring", ring =>
         {
-            ring.bursts.Add(new Burst(0, 1));
+            ring.bursts = [new Burst(0, 1)];
             ring.colors = [cream];
             ring.speed = 0;
             ring.life = 0.5f;
@@ -74,7 +74,7 @@ static class ParticlesScene
         }, burst.Transform);
         Add("sparks", 0, 0, "spark", sparks =>
         {
-            sparks.bursts.AddRange([new Burst(0.05f, 6), new Burst(0.2f, 5)]);
+            sparks.bursts = [new Burst(0.05f, 6), new Burst(0.2f, 5)];
             sparks.shape = EmitterShape.Circle;
             sparks.shapeScale = new Vector3(300, 300, 0);
             sparks.speed = (40, 120);
@@ -131,7 +131,7 @@ static class ParticlesScene
         {
             rays.loops = rays.alignsToVelocity = true;
             rays.duration = 1.5f;
-            rays.bursts.Add(new Burst(0, 8));
+            rays.bursts = [new Burst(0, 8)];
             rays.colors = [gold.WithAlpha(0.5f), cream.WithAlpha(0.4f)];
             rays.speed = 0;
             rays.life = (2.8f, 3.2f);
@@ -144,7 +144,7 @@ static class ParticlesScene
         {
             halo.loops = true;
             halo.duration = 1;
-            halo.bursts.Add(new Burst(0, 1));
+            halo.bursts = [new Burst(0, 1)];
             halo.colors = [gold.WithAlpha(0.35f)];
             halo.speed = 0;
             halo.life = 3;

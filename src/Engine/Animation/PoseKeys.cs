@@ -11,9 +11,7 @@ static class PoseKeys
         if (keys.Count == 0)
             return rest;
 
-        var index = keys.Count - 1;
-        while (index > 0 && keys[index].time > time)
-            index--;
+        var index = IndexAt(keys, time);
         var from = keys[index];
         if (index == keys.Count - 1 || time <= from.time)
             return new Vector2(from.x, from.y);
@@ -43,4 +41,20 @@ static class PoseKeys
         KeyEase.Smooth => share * share * (3 - 2 * share),
         _ => share,
     };
+
+    /// <summary>The last key that is not later than the time, else the first. Sampled motions have hundreds of keys.</summary>
+    static int IndexAt(List<PoseKeyRecord> keys, float time)
+    {
+        var low = 0;
+        var high = keys.Count - 1;
+        while (low < high)
+        {
+            var middle = (low + high + 1) / 2;
+            if (keys[middle].time > time)
+                high = middle - 1;
+            else
+                low = middle;
+        }
+        return low;
+    }
 }

@@ -8,6 +8,7 @@ public sealed class Skeleton
     internal readonly SkeletonPose pose;
     readonly Matrix3x2[] bones;
     readonly SkeletonPose build;
+    bool areBonesStale = true;
 
     internal Skeleton(SkeletonData data)
     {
@@ -15,7 +16,6 @@ public sealed class Skeleton
         pose = new SkeletonPose(data);
         build = new SkeletonPose(data);
         bones = new Matrix3x2[data.parents.Length];
-        UpdateBones();
     }
 
     public SkeletonData Data { get; }
@@ -36,11 +36,17 @@ public sealed class Skeleton
     }
 
     /// <summary>From the bone to the skeleton's object.</summary>
-    public Matrix3x2 PlacementOf(int bone) => bones[bone];
+    public Matrix3x2 PlacementOf(int bone)
+    {
+        if (areBonesStale)
+            UpdateBones();
+        return bones[bone];
+    }
 
     /// <summary>Places all bones by the present pose and scale, now.</summary>
     public void UpdateBones()
     {
+        areBonesStale = false;
         CollectBuild();
         for (var i = 0; i < bones.Length; i++)
         {
@@ -54,6 +60,9 @@ public sealed class Skeleton
             bones[i] = local * (parent < 0 ? Matrix3x2.CreateScale(ScaleX, 1) : bones[parent]);
         }
     }
+
+    /// <summary>Has the bones placed anew when one is next asked for. A figure that nobody draws or follows saves that work.</summary>
+    internal void InvalidateBones() => areBonesStale = true;
 
     /// <summary>What a slot shows now, from back to front.</summary>
     internal ReadOnlySpan<Attachment> AttachmentsOf(int slot) =>

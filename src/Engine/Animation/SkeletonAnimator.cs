@@ -85,7 +85,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
     public void Apply()
     {
         Tracks.Pose(Skeleton.pose);
-        Skeleton.UpdateBones();
+        Skeleton.InvalidateBones();
         Redraw();
         Listeners.Call(BonesUpdated, this, static listener => listener());
     }

@@ -27,10 +27,28 @@ public sealed class SkeletonRenderer : Renderer
 
         pages.Clear();
         var skeleton = present.Skeleton;
-        foreach (var slot in skeleton.VisibleSlots(stackalloc int[skeleton.pose.attachments.Length]))
+        var slots = skeleton.VisibleSlots(stackalloc int[skeleton.pose.attachments.Length]);
+        Reserve(mesh, skeleton, slots);
+        foreach (var slot in slots)
             foreach (var attachment in skeleton.AttachmentsOf(slot))
                 if (attachment.Sprite is { } sprite)
                     Add(mesh, skeleton, slot, attachment, sprite);
+    }
+
+    static void Reserve(Mesh mesh, Skeleton skeleton, ReadOnlySpan<int> slots)
+    {
+        const int QuadVertices = 4;
+        const int QuadIndices = 6;
+
+        var vertexCount = 0;
+        var indexCount = 0;
+        foreach (var slot in slots)
+            foreach (var attachment in skeleton.AttachmentsOf(slot))
+            {
+                vertexCount += attachment.Mesh?.VertexCount ?? QuadVertices;
+                indexCount += attachment.Mesh?.IndexCount ?? QuadIndices;
+            }
+        mesh.Reserve(vertexCount, indexCount);
     }
 
     void Add(Mesh mesh, Skeleton skeleton, int slot, Attachment attachment, Sprite sprite)

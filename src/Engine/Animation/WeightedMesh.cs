@@ -9,6 +9,10 @@ sealed class WeightedMesh(SkeletonData data, MeshRecord record)
 {
     readonly int[] bones = [.. record.bones.Select(bone => data.Require(data.FindBone(bone), "bone", bone))];
 
+    internal int VertexCount => record.points.Length / 2;
+
+    internal int IndexCount => record.triangles.Length;
+
     /// <summary>Adds the triangles as the skeleton holds them now, showing a region of the mesh's present texture.</summary>
     internal void AddTo(Mesh mesh, Skeleton skeleton, Rect region)
     {
@@ -17,7 +21,7 @@ sealed class WeightedMesh(SkeletonData data, MeshRecord record)
             motions[i] = data.inverseSetup[bones[i]] * skeleton.PlacementOf(bones[i]);
 
         var first = mesh.VertexCount;
-        var vertices = mesh.Extend(record.points.Length / 2);
+        var vertices = mesh.Extend(VertexCount);
         for (var i = 0; i < vertices.Length; i++)
         {
             var texel = region.Min + region.Size * new Vector2(record.texels.AsSpan(2 * i));

@@ -96,8 +96,8 @@ sealed class Emitter(ParticleSystem system)
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         var particle = new Particle
         {
-            sprite = system.sprites.Count > 0 ? system.sprites[Chance.Range(0, system.sprites.Count)] : null,
-            color = system.colors.Count > 0 ? system.colors[Chance.Range(0, system.colors.Count)] : Color.White,
+            sprite = system.sprites.Length > 0 ? system.sprites[Chance.Range(0, system.sprites.Length)] : null,
+            color = system.colors.Length > 0 ? system.colors[Chance.Range(0, system.colors.Length)] : Color.White,
             position = start,
             velocity = new Vector2(cos, sin) * system.speed.Sample(),
             size = system.size.Sample(),

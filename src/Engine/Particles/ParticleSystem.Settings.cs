@@ -25,7 +25,7 @@ public sealed partial class ParticleSystem
     /// <summary>Particles born on each unit of the way that the object moves.</summary>
     public float distanceRate;
 
-    [Shared] public List<Burst> bursts = [];
+    [Shared] public Burst[] bursts = [];
 
     public EmitterShape shape;
 
@@ -45,10 +45,10 @@ public sealed partial class ParticleSystem
     public float simulationSpeed = 1;
 
     /// <summary>Each particle shows one of them.</summary>
-    [Shared] public List<Sprite> sprites = [];
+    [Shared] public Sprite[] sprites = [];
 
     /// <summary>Each particle has one of them; none is white.</summary>
-    [Shared] public List<Color> colors = [];
+    [Shared] public Color[] colors = [];
 
     /// <summary>Seconds.</summary>
     public FloatRange life = 1;

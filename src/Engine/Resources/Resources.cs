@@ -88,7 +88,9 @@ public static class Resources
     public static List<string> PathsIn(string folder)
     {
         var start = folder.Length == 0 ? "" : folder.TrimEnd('/') + "/";
-        return [.. entries.Value.Keys.Where(path => path.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+        var paths = entries.Value.Keys.Where(path => path.StartsWith(start, StringComparison.Ordinal)).ToList();
+        paths.Sort(StringComparer.Ordinal);
+        return paths;
     }
 
     internal static void Prepare(string path)

@@ -64,7 +64,13 @@ public static class Scenes
     public static bool IsLoaded(string name) => Find(name) is not null;
 
     /// <summary>The first loaded scene of that name.</summary>
-    public static Scene? Find(string name) => state.Value.loaded.Find(scene => scene.Name == name);
+    public static Scene? Find(string name)
+    {
+        foreach (var scene in state.Value.loaded)
+            if (scene.Name == name)
+                return scene;
+        return null;
+    }
 
     /// <summary>Builds a scene's objects into the main scene, at once: the first step of the game.</summary>
     public static void OpenMain(string name)

@@ -6,7 +6,9 @@ namespace Engine.Tweens;
 public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, bool isSmooth, float duration)
     : ValueTween(duration)
 {
-    readonly List<Vector3> points = [.. points];
+    /// <summary>The first is the start, which is known only when the tween begins.</summary>
+    readonly Vector3[] points = [.. points.Prepend(Vector3.Zero)];
+
     SplinePath route = null!;
     bool keepsDepth;
     float? turnedBy;
@@ -31,8 +33,12 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
 
     protected override void ReadStart()
     {
-        var z = transform.Position.Z;
-        route = new SplinePath([transform.Position, .. keepsDepth ? points.Select(point => point with { Z = z }) : points], isSmooth);
+        var start = transform.Position;
+        points[0] = start;
+        if (keepsDepth)
+            foreach (ref var point in points.AsSpan())
+                point.Z = start.Z;
+        route = new SplinePath(points, isSmooth);
     }
 
     protected override void Write(float way, int times)

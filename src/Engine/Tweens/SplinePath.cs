@@ -8,15 +8,18 @@ sealed class SplinePath
     /// <summary>How finely a smooth way is laid between two points.</summary>
     const int Parts = 10;
 
-    readonly List<Vector3> points = [];
-    readonly List<float> lengths = [];
+    readonly List<Vector3> points;
+    readonly List<float> lengths;
 
-    internal SplinePath(List<Vector3> through, bool isSmooth)
+    internal SplinePath(Vector3[] through, bool isSmooth)
     {
+        var count = isSmooth ? (through.Length - 1) * Parts + 1 : through.Length;
+        points = new List<Vector3>(count);
+        lengths = new List<float>(count);
         Add(through[0]);
-        for (var i = 1; i < through.Count; i++)
+        for (var i = 1; i < through.Length; i++)
             if (isSmooth)
-                AddBend(through[Math.Max(i - 2, 0)], through[i - 1], through[i], through[Math.Min(i + 1, through.Count - 1)]);
+                AddBend(through[Math.Max(i - 2, 0)], through[i - 1], through[i], through[Math.Min(i + 1, through.Length - 1)]);
             else
                 Add(through[i]);
     }

@@ -12,7 +12,10 @@ public abstract partial class Tween
     public static Tween<T> To<T>(Func<T> get, Action<T> set, T end, float duration) => new(get, set, end, duration);
 
     /// <summary>Writes a share that grows from 0 to 1, exactly 1 at the end.</summary>
-    public static Tween<float> Run(float duration, Action<float> set) => new(static () => 0, set, 1, duration);
+    public static ValueTween Run(float duration, Action<float> set) => Run(duration, set, static (set, share) => set(share));
+
+    /// <summary>The same without a closure, for motions that start by the hundred: the state is handed to the writer.</summary>
+    public static ValueTween Run<TState>(float duration, TState state, Action<TState, float> set) => new ProgressTween<TState>(duration, state, set);
 
     /// <summary>Ends all tweens that carry the id, as they stand or completed.</summary>
     public static void KillById(object id, bool complete = false) =>

@@ -64,6 +64,7 @@ public sealed class Board : Component
     public event Action<Cell?, bool>? OnCellTapped;
 
     public ObjectsPool ObjectsPool => field ??= Get<ObjectsPool>();
+    public EffectsPool EffectsPool => field ??= Owner.AddChild("IdleEffects").Add<EffectsPool>();
     public FallManager FallManager => field ??= Get<FallManager>();
     public MatchManager MatchManager => field ??= Get<MatchManager>();
     public SpawnManager SpawnManager => field ??= Get<SpawnManager>();
@@ -364,7 +365,7 @@ public sealed class Board : Component
     {
         foreach (var boardObject in boardObjects)
             if (boardObject.IsAlive() && boardObject.Cell is { } cell)
-                _ = Visuals.Library[fxType, cell.Transform, cell.Transform.Position];
+                Visuals.Library.Play(fxType, cell.Transform, cell.Transform.Position);
     }
 
     internal void RaiseTurnEnded(bool isFakeTurn) => TurnEnded?.Invoke(isFakeTurn);

@@ -22,6 +22,9 @@ public sealed class Cell : ProtectableObject
     /// <summary>The damage that it took last; the same one does not strike it again.</summary>
     int lastDamageId;
 
+    /// <summary>Deals with a damage that has reached a cell's content itself, past all layers.</summary>
+    public delegate void ContentHit(BoardObject content, Cell cell, DamageInfo damage);
+
     public event Action<Cell, bool>? IsActiveChanged;
     public event Action<Cell>? SpawnerChanged;
     public event Action<Cell>? ContentChanged;
@@ -296,7 +299,7 @@ public sealed class Cell : ProtectableObject
     /// One damage on the cell: its walls, then once for each damage id its content and its own layers. The callback runs when the
     /// content object itself is to take the hit.
     /// </summary>
-    public void ApplyDamage(DamageInfo? damageInfo, Action<BoardObject>? boardObjectDestroyCallback, IEntityLocker? bonusLockIgnore)
+    public void ApplyDamage(DamageInfo? damageInfo, ContentHit? boardObjectDestroyCallback, IEntityLocker? bonusLockIgnore)
     {
         if (damageInfo is null)
             return;
@@ -349,7 +352,7 @@ public sealed class Cell : ProtectableObject
             tilemapUnitsManager?.OnCellProtectionChanged(this, layer.ProtectionType);
     }
 
-    void DamageThroughContent(BoardObject target, DamageInfo damageInfo, Action<BoardObject>? callback, IEntityLocker? bonusLockIgnore)
+    void DamageThroughContent(BoardObject target, DamageInfo damageInfo, ContentHit? callback, IEntityLocker? bonusLockIgnore)
     {
         var passThrough = target.DamagePassThroughType;
         var result = OfferToContent(target, damageInfo, callback, bonusLockIgnore);
@@ -361,14 +364,14 @@ public sealed class Cell : ProtectableObject
     }
 
     /// <summary>The id is noted before the callback runs, since the hits that follow from it may come back to this cell.</summary>
-    DamageAppliedType OfferToContent(BoardObject target, DamageInfo damageInfo, Action<BoardObject>? callback, IEntityLocker? bonusLockIgnore)
+    DamageAppliedType OfferToContent(BoardObject target, DamageInfo damageInfo, ContentHit? callback, IEntityLocker? bonusLockIgnore)
     {
         var result = target.TryApplyDamage(damageInfo, null, bonusLockIgnore);
         if (result != DamageAppliedType.Object)
             return result;
 
         lastDamageId = damageInfo.id;
-        callback?.Invoke(target);
+        callback?.Invoke(target, this, damageInfo);
         return result;
     }
 

@@ -77,9 +77,11 @@ static class ObjectsCheck
         }
     }
 
-    static IEnumerable<(LevelRule rule, string text)> LayerFaults(ProtectableObjectData thing, AppliableFor place)
+    static IEnumerable<(LevelRule rule, string text)> LayerFaults(ProtectableObjectData thing, AppliableFor place) =>
+        thing.Protections is { Count: > 0 } layers ? LayerFaults(layers.ConvertAll(layer => layer.ProtectionType), place) : [];
+
+    static IEnumerable<(LevelRule rule, string text)> LayerFaults(List<ProtectionType> layers, AppliableFor place)
     {
-        var layers = (thing.Protections ?? []).ConvertAll(layer => layer.ProtectionType);
         foreach (var layer in layers.Where(layer => !Library.Blueprints![layer]!.AppliableFor.HasFlag(place)))
             yield return (LevelRule.Layers, place == AppliableFor.Cells ? $"{layer} lies on objects" : $"{layer} lies on cells");
         foreach (var layer in layers.GroupBy(layer => layer).Where(same => same.Count() > 1))

@@ -19,6 +19,16 @@ public sealed class DamageManager : BoardManager
     /// <summary>The members of the present match that took their hit, rather than a layer on them.</summary>
     readonly List<BoardObject> matchedObjects = new(8);
 
+    // Made once: every struck cell is handed one of them, and most never call it.
+    readonly Cell.ContentHit hitWithNeighbors;
+    readonly Cell.ContentHit hitAlone;
+
+    public DamageManager()
+    {
+        hitWithNeighbors = (content, cell, damage) => HitContent(content, cell, damage, allowDamageNeighbor: true);
+        hitAlone = (content, cell, damage) => HitContent(content, cell, damage, allowDamageNeighbor: false);
+    }
+
     /// <summary>A cell is about to be damaged; the cell is null for a member of a match that has none.</summary>
     public event Action<Cell?, DamageInfo>? DamageApplying;
 
@@ -56,7 +66,7 @@ public sealed class DamageManager : BoardManager
             return;
 
         DamageApplying?.Invoke(damagedCell, damageInfo);
-        damagedCell.ApplyDamage(damageInfo, content => HitContent(content, damagedCell, damageInfo, allowDamageNeighbor), bonusLockIgnore);
+        damagedCell.ApplyDamage(damageInfo, allowDamageNeighbor ? hitWithNeighbors : hitAlone, bonusLockIgnore);
         DamageApplied?.Invoke(damagedCell);
     }
 
@@ -152,11 +162,13 @@ public sealed class DamageManager : BoardManager
         var damage = MatchHit(member, match, id);
         member.IsMatching = false;
         DamageApplying?.Invoke(member.Cell, damage);
-        member.Cell?.ApplyDamage(damage, struck =>
-        {
-            matchedObjects.Add(struck);
-            struck.DamageComponent?.OnDamageApplied(struck.DamageType, damage);
-        }, null);
+        member.Cell?.ApplyDamage(damage, NoteMatchHit, null);
+    }
+
+    void NoteMatchHit(BoardObject struck, Cell cell, DamageInfo damage)
+    {
+        matchedObjects.Add(struck);
+        struck.DamageComponent?.OnDamageApplied(struck.DamageType, damage);
     }
 
     /// <summary>A match that holds goals: its booster appears at once and the goal manager deals with the members.</summary>

@@ -11,41 +11,46 @@ sealed class PieceFade(BoardObject piece)
     /// <summary>The share of the fade after which the next piece may fall into the cell.</summary>
     const float ShareInCell = 0.85f;
 
-    Sequence? sequence;
+    Tween? shadowFade;
+    Tween? spriteFade;
+    Tween? shrinking;
+    Tween? timer;
 
-    public bool IsPlaying => sequence is not null;
+    public bool IsPlaying => timer is not null;
 
     public void Play(Board board, DamageInfo? damage)
     {
         var curve = IsBlast(damage) ? CurvePlacement.ObjectDestroyByBooster : CurvePlacement.ObjectDestroy;
-        var seconds = Visuals.Library.Curves(curve).Time;
         var tweens = Match3LevelsManager.Host.ObjectDestroyingObjectTween;
         piece.MoveModule.StopBounce();
-        sequence = new Sequence()
-            .Wait(seconds)
-            .Join(FadeOut(tweens, piece.VisualComponent.ShadowSprite, curve))
-            .Join(FadeOut(tweens, piece.VisualComponent.Sprite, curve))
-            .Join(tweens?.GetDestroyScaleTween(piece.Transform, piece.Transform.LocalScale, curve))
-            .Join(new Sequence().Wait(seconds * ShareInCell).Call(piece.TryClearMyCell))
-            .Call(() =>
-            {
-                sequence = null;
-                piece.Kill(board);
-            });
-        Match3TweenManager.AddTween(sequence, piece.Owner.Scene);
+        shadowFade = Start(FadeOut(tweens, piece.VisualComponent.ShadowSprite, curve));
+        spriteFade = Start(FadeOut(tweens, piece.VisualComponent.Sprite, curve));
+        shrinking = Start(tweens?.GetDestroyScaleTween(piece.Transform, piece.Transform.LocalScale, curve));
+        timer = Start(Tween.Run(Visuals.Library.Curves(curve).Time, (piece, board), Advance));
     }
 
     /// <summary>Stops the fade of a piece that is killed or becomes something else, so that it cannot end the object's next life.</summary>
     public void Cancel()
     {
-        if (sequence is null)
+        if (timer is null)
             return;
 
-        sequence.Kill();
-        sequence = null;
+        shadowFade?.Kill();
+        spriteFade?.Kill();
+        shrinking?.Kill();
+        timer.Kill();
+        timer = null;
         piece.Transform.LocalScale = BoardObject.DefaultScale;
         piece.VisualComponent.Sprite.Color = Color.White;
         piece.VisualComponent.ShadowSprite?.Color = Color.White;
+    }
+
+    static void Advance((BoardObject Piece, Board Board) fading, float progress)
+    {
+        if (progress >= ShareInCell)
+            fading.Piece.TryClearMyCell();
+        if (progress >= 1)
+            fading.Piece.Kill(fading.Board);
     }
 
     static bool IsBlast(DamageInfo? damage) =>
@@ -53,4 +58,7 @@ sealed class PieceFade(BoardObject piece)
 
     static Tween? FadeOut(IDestroyingObjectTween? tweens, SpriteRenderer? sprite, CurvePlacement curve) =>
         sprite is null ? null : tweens?.GetDestroyColorTween(sprite, sprite.Color, curve);
+
+    /// <summary>With the piece as its target the tween outlives a landing, which kills the tweens of transform and sprite.</summary>
+    Tween? Start(Tween? tween) => piece.Registered(tween?.WithTarget(piece));
 }

@@ -153,13 +153,14 @@ public class FallModule : ObjectModule
 
     public void ResetDelay() => delay = Settings.Match3.DelayBetweenYFalling;
 
-    /// <summary>Forgets any fall without landing, for an object that goes back to the pool.</summary>
+    /// <summary>Forgets any fall and pin without landing, for an object that the pool hands out again.</summary>
     public void ResetState()
     {
         IsActive = false;
         IsDelayed = false;
         IsFinished = false;
         IsFreshlyDropped = false;
+        isContinuedFallDenied = false;
         Combo = 0;
         ForgetSlides();
         ResetDelay();

@@ -65,7 +65,7 @@ public abstract class BoardObjectLogic
 
     public static void SendCarpetCreationEvent(Cell cell) => carpetCreationNeeded.Value?.Invoke(cell);
 
-    public static void CreateAreaEffect(Transform transform) => _ = Visuals.Library[FxType.BoosterArea, null, transform.Position];
+    public static void CreateAreaEffect(Transform transform) => Visuals.Library.Play(FxType.BoosterArea, null, transform.Position);
 
     /// <summary>Runs an action after scaled seconds, unless the board is gone by then. All delays of logics go through here.</summary>
     public static void CallWithDelay(Board board, float seconds, Action action) =>

@@ -25,7 +25,7 @@ sealed class ObjectEffects(BoardObject owner)
     {
         var place = owner.Transform;
         if (owner.ObjectType == ObjectType.BigArtifact)
-            _ = Visuals.Library[FxType.AquaSplash, null, place.Position];
+            Visuals.Library.Play(FxType.AquaSplash, null, place.Position);
         else if (owner.ObjectType == ObjectType.HiddenMask)
             KeepFlyEffect(Visuals.Library[FxType.RiseMask, place, place.Position]);
         else if (owner.CustomCreateCustomFlyParticle is { } create)

@@ -18,7 +18,10 @@ sealed class BotGame : IDisposable
     /// <summary>Called when a level has been asked for and is about to load, for whoever measures or disturbs a play.</summary>
     internal Action? LevelOpened { get; set; }
 
-    internal PlayResult Play(PlayRequest request)
+    internal PlayResult Play(PlayRequest request) => Play(request, (_, player) => player.PlayToEnd(request.SkipsFinale));
+
+    /// <summary>Opens the level, has it played in the given way, then leaves it and looks for leftovers.</summary>
+    internal PlayResult Play(PlayRequest request, Action<RunningGame, LevelPlayer> play)
     {
         var watch = Stopwatch.StartNew();
         var log = request.IsLogged ? new PlayLog(request) : null;
@@ -32,7 +35,7 @@ sealed class BotGame : IDisposable
             player = new LevelPlayer(running, Skill.Create(request.Skill, request.Seed), log, request.UsesTools ? new ToolChoice(request.Seed) : null);
             if (request.Moves is { } moves)
                 player.SetMoves(moves);
-            player.PlayToEnd(request.SkipsFinale);
+            play(running, player);
             log?.Detach();
             if (request.FollowsLessons && Pupil.FindMissedLesson(Match3TutorialManager.Instance.OfLevel(levelNumber)) is { } missed)
                 throw new ScriptException(missed);

@@ -115,7 +115,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
 
     void AwaitPlayable()
     {
-        game.Await(() => DirectLevel.IsPlayable || Session.IsGameInProcess && IsDecided(), () => "no level becomes playable", Patience);
+        game.Await(() => DirectLevel.IsPlayable || Session.IsGameInProcess && IsDecided(), () => $"no level becomes playable; loaded are {string.Join(", ", Scenes.Loaded.Select(scene => scene.Name))}", Patience);
         if (Outcome == Outcome.Undecided)
             NoteMoves();
     }

@@ -81,6 +81,15 @@ public sealed class Mesh : Asset
         IndexCount = count;
     }
 
+    /// <summary>Makes room for a large shape at once, instead of growing towards it step by step.</summary>
+    internal void Reserve(int vertexCount, int indexCount)
+    {
+        if (vertexCount > vertices.Length)
+            Array.Resize(ref vertices, vertexCount);
+        if (indexCount > indices.Length)
+            Array.Resize(ref indices, indexCount);
+    }
+
     /// <summary>Makes room for more corners, to be written at once.</summary>
     internal Span<Vertex> Extend(int count)
     {

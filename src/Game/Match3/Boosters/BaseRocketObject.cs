@@ -42,8 +42,8 @@ public class BaseRocketObject : BoosterObject
         if (settings is not [Vector3 end, float seconds])
             throw new ArgumentException("A rocket's move needs its end and its duration.");
 
-        var move = new Sequence().Append(Transform.MoveTo(end, seconds)).Call(() => callback?.Invoke());
-        Match3TweenManager.AddTween(move.WithTarget(Transform), Owner.Scene);
+        var move = Transform.MoveTo(end, seconds);
+        Match3TweenManager.AddTween(callback is null ? move : move.WhenDone(callback), Owner.Scene);
     }
 
     /// <param name="settings">True removes the trail at once; otherwise it is left behind to fade.</param>

@@ -28,9 +28,8 @@ public class TweenLogicImplementation : IObjectTapTween, IObjectFallBounceTween,
     public Tween GetBouncePositionTween(Transform transform, Vector3 initialPosition, Direction fallDirection, CurvePlacement bounceCurve)
     {
         var curves = Visuals.Library.Curves(bounceCurve);
-        var offset = Along(fallDirection, curves.PositionShift);
-        return Drive(transform, curves.Time, progress =>
-            transform.LocalPosition = progress < 1 ? initialPosition + offset * curves.PositionCurve.Evaluate(progress) : initialPosition);
+        var bounce = new Bounce(transform, initialPosition, fallDirection, curves);
+        return Tween.Run(curves.Time, bounce, static (bounce, progress) => bounce.Show(progress)).WithTarget(transform);
     }
 
     public Tween? GetSwapScaleTween(Transform transform, Vector3 initialScale, CurvePlacement swapCurve) =>
@@ -102,20 +101,16 @@ public class TweenLogicImplementation : IObjectTapTween, IObjectFallBounceTween,
     }
 
     /// <summary>An object that is caught in the middle of another scale motion is scaled around its full size.</summary>
-    static Tween<float>? Scale(Transform transform, Vector3 initialScale, CurvePlacement placement, bool swapsAxes = false)
+    static ValueTween? Scale(Transform transform, Vector3 initialScale, CurvePlacement placement, bool swapsAxes = false)
     {
         if (Visuals.Library[placement, false] is not { } curves)
             return null;
 
-        var baseScale = initialScale.X == 1 ? initialScale : Vector3.One;
-        return Drive(transform, curves.Time, progress =>
-        {
-            var scale = ScaleAt(curves, progress);
-            transform.LocalScale = baseScale * (swapsAxes ? new Vector3(scale.Y, scale.X, 1) : scale);
-        });
+        var scaling = new Scaling(transform, initialScale.X == 1 ? initialScale : Vector3.One, swapsAxes, curves);
+        return Tween.Run(curves.Time, scaling, static (scaling, progress) => scaling.Show(progress)).WithTarget(transform);
     }
 
-    static Tween<float> Move(Transform transform, Vector3 start, Vector3 offset, AnimationData curves, bool isLocal) =>
+    static ValueTween Move(Transform transform, Vector3 start, Vector3 offset, AnimationData curves, bool isLocal) =>
         Drive(transform, curves.Time, progress =>
         {
             var position = start + offset * curves.PositionCurve.Evaluate(progress);
@@ -125,13 +120,14 @@ public class TweenLogicImplementation : IObjectTapTween, IObjectFallBounceTween,
                 transform.Position = position;
         });
 
-    static Tween<float> Tint(Visual source, Color initialColor, CurvePlacement placement)
+    static ValueTween Tint(Visual source, Color initialColor, CurvePlacement placement)
     {
         var curves = Visuals.Library.Curves(placement);
-        return Drive(source, curves.Time, progress => source.Color = Color.Lerp(initialColor, curves.Color, curves.ColorCurve.Evaluate(progress)));
+        var tinting = new Tinting(source, initialColor, curves);
+        return Tween.Run(curves.Time, tinting, static (tinting, progress) => tinting.Show(progress)).WithTarget(source);
     }
 
-    static Tween<float> Drive(object target, float seconds, Action<float> show) => Tween.Run(seconds, show).WithTarget(target);
+    static ValueTween Drive(object target, float seconds, Action<float> show) => Tween.Run(seconds, show).WithTarget(target);
 
     static Vector3 ScaleAt(AnimationData curves, float progress) =>
         new(curves.ScaleXCurve.Evaluate(progress), curves.ScaleYCurve.Evaluate(progress), 1);
@@ -148,4 +144,25 @@ public class TweenLogicImplementation : IObjectTapTween, IObjectFallBounceTween,
         Direction.Down => new Vector3(0, -shift.Y, shift.Z),
         _ => shift,
     };
+
+    // Every piece that lands or fades starts several of these, so they are values and not closures.
+    readonly record struct Bounce(Transform Transform, Vector3 Rest, Direction Direction, AnimationData Curves)
+    {
+        public void Show(float progress) => Transform.LocalPosition =
+            progress < 1 ? Rest + Along(Direction, Curves.PositionShift) * Curves.PositionCurve.Evaluate(progress) : Rest;
+    }
+
+    readonly record struct Scaling(Transform Transform, Vector3 BaseScale, bool SwapsAxes, AnimationData Curves)
+    {
+        public void Show(float progress)
+        {
+            var scale = ScaleAt(Curves, progress);
+            Transform.LocalScale = BaseScale * (SwapsAxes ? new Vector3(scale.Y, scale.X, 1) : scale);
+        }
+    }
+
+    readonly record struct Tinting(Visual Visual, Color Start, AnimationData Curves)
+    {
+        public void Show(float progress) => Visual.Color = Color.Lerp(Start, Curves.Color, Curves.ColorCurve.Evaluate(progress));
+    }
 }

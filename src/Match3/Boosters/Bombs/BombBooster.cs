@@ -71,7 +71,8 @@ public abstract class BombBooster(int length) : BoardObjectLogic
     /// <summary>A homing rocket that carries a bomb sends a wave of its own.</summary>
     static void ShowBlast(Board board, DamageInfo damage, Vector2Int center, FxType effect)
     {
-        if (Visuals.Library[effect, null, board[center].Transform.Position] is null || damage.boosterType == BoosterType.TargetBomb)
+        Visuals.Library.Play(effect, null, board[center].Transform.Position);
+        if (!Visuals.Library.fxs.ContainsKey(effect) || damage.boosterType == BoosterType.TargetBomb)
             return;
 
         var wave = effect switch

@@ -197,7 +197,7 @@ public class ColorBallBooster : BoardObjectLogic, IEntityLocker
             Strike(board, cell, target, source, isCarpetNeeded);
         else if (isCarpetNeeded)
             SendCarpetCreationEvent(cell);
-        _ = Visuals.Library[FxType.RainbowTransform, null, cell.Transform.Position];
+        Visuals.Library.Play(FxType.RainbowTransform, null, cell.Transform.Position);
     }
 
     bool IsStruck(BoardObject target) =>

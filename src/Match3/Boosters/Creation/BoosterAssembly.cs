@@ -87,7 +87,7 @@ sealed class BoosterAssembly(Board board, Cell cell, ObjectType kind, ObjectColo
             return;
 
         board.BoostersManager.CreateBooster(cell, kind, color, appearAnimation: true);
-        _ = Visuals.Library[FxType.BoosterMergeCreation, null, cell.Transform.Position];
+        Visuals.Library.Play(FxType.BoosterMergeCreation, null, cell.Transform.Position);
         Release();
     }
 

@@ -101,7 +101,7 @@ public abstract class TargetBooster(float bigObjectFallDelay) : BoardObjectLogic
     {
         var cell = pair.targetCell;
         board.TargetManager.OnCellReleasedByTargetBooster(pair);
-        _ = Visuals.Library[FxType.RocketExplosion, null, cell.Transform.Position];
+        Visuals.Library.Play(FxType.RocketExplosion, null, cell.Transform.Position);
         cell.UnlockRocket(this);
         ActivateBoardObject(board, cell, source, isCarpetNeeded);
 

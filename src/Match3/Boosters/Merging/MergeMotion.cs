@@ -51,7 +51,7 @@ sealed class MergeMotion
 
     void Pair(float endScale, Action? callback)
     {
-        _ = Visuals.Library[FxType.SynthesisBoostersShine, partner.Cell!.Transform, partner.Cell.Transform.Position];
+        Visuals.Library.Play(FxType.SynthesisBoostersShine, partner.Cell!.Transform, partner.Cell.Transform.Position);
         Move(owner, (end + Quarter + near, 2), (end - Quarter - near, 2), (end, 1));
         Move(partner, (Middle, 2), (end + Quarter + near, 2), (end - near, 1));
         Pulse(owner, (Size(4) * Up, 1), (Size(3), 1), (Size(2) * Down, 1), (Size(1), 1), (endScale, 1));
@@ -73,7 +73,7 @@ sealed class MergeMotion
         Move(owner, (end + near, 4), (start + Quarter - near, 3), (end - Quarter + near, 2), (Middle + 3 * near, 1));
         Pulse(partner, (Size(8) * Down, 2), (Size(6), 2), (Size(4) * Up, 2), (Size(3), 1), (Size(2) * Down, 1), (Size(1), 1), (EndScale, 1));
         Pulse(owner, (Size(8) * Up, 2), (Size(6), 2), (Size(4) * Down, 2), (Size(3), 1), (Size(2) * Up, 1), (Size(1), 1), (EndScale, 2 / 3f))
-            .Call(() => _ = Visuals.Library[FxType.RainbowExplosion, owner.Cell?.Transform, owner.Transform.Position])
+            .Call(() => Visuals.Library.Play(FxType.RainbowExplosion, owner.Cell?.Transform, owner.Transform.Position))
             .Append(owner.Transform.ScaleTo(BoardObject.DefaultScale * BurstScale, tick / 3));
         Wobble(degrees: 13);
         Then(() =>

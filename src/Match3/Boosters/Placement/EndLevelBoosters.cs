@@ -112,7 +112,7 @@ sealed class EndLevelBoosters(Board board, BoostersManager manager)
         {
             arrived();
             trail?.Find<FxHandler>()?.StopFx(isCleanup: false);
-            _ = Visuals.Library[FxType.SpawnEnd, null, end];
+            Visuals.Library.Play(FxType.SpawnEnd, null, end);
             cell.UnlockBonus(manager);
         }));
     }

@@ -33,7 +33,7 @@ sealed class StartBoosters(Board board, BoostersManager manager)
 
         Host.PlayAudioClip(SoundsLibrary.SfxType.PreGameBoosterAppear);
         cell.LockBonus(manager);
-        _ = Visuals.Library[FxType.SpawnStart, null, cell.Transform.Position];
+        Visuals.Library.Play(FxType.SpawnStart, null, cell.Transform.Position);
         Host.InputDisable(manager);
         BoardObjectLogic.CallWithDelay(board, BoostersManager.RandomBoosterCreationDelay, () =>
         {

@@ -146,7 +146,7 @@ public class BaseRocket(Direction direction) : BoardObjectLogic
         if (isPlayable && Stops(cell))
         {
             End(cell);
-            _ = Visuals.Library[FxType.CrackerExplosion, null, cell.Transform.Position];
+            Visuals.Library.Play(FxType.CrackerExplosion, null, cell.Transform.Position);
         }
         else
         {

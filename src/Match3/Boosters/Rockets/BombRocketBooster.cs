@@ -5,7 +5,7 @@ public sealed class BombRocketBooster : BoardObjectLogic
 {
     public override void Execute(Board board, int x, int y, DamageInfo? damageInfo, bool isCarpetNeeded)
     {
-        _ = Visuals.Library[FxType.BombRocketBlast, null, board[x, y].Transform.Position];
+        Visuals.Library.Play(FxType.BombRocketBlast, null, board[x, y].Transform.Position);
         var source = damageInfo?.Clone();
         Fire(new HorizontalRocketBooster(), x, y);
         Fire(new VerticalRocketBooster(), x, y);

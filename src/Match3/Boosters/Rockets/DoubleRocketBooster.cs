@@ -5,7 +5,7 @@ public class DoubleRocketBooster : BoardObjectLogic
 {
     public override void Execute(Board board, int x, int y, DamageInfo? damageInfo, bool isCarpetNeeded)
     {
-        _ = Visuals.Library[FxType.RocketCrossBlast, null, board[x, y].Transform.Position];
+        Visuals.Library.Play(FxType.RocketCrossBlast, null, board[x, y].Transform.Position);
         var alongRow = Along(Direction.Horizontal, ObjectType.HorizontalCracker, damageInfo);
         var alongColumn = Along(Direction.Vertical, ObjectType.VerticalCracker, damageInfo);
         new HorizontalRocketBooster().Execute(board, x, y, alongRow, isCarpetNeeded);

@@ -61,9 +61,9 @@ public sealed class RollerInLvlBooster : BoardObjectLogic, IEntityLocker
     }
 
     /// <summary>Nothing falls into or out of the lines. The objects are remembered, as they may be swapped elsewhere meanwhile.</summary>
-    List<(BoardObject Content, int Id)> Pin(List<Cell> cells)
+    List<BoardObject> Pin(List<Cell> cells)
     {
-        var pinned = new List<(BoardObject, int)>();
+        var pinned = new List<BoardObject>();
         foreach (var cell in cells)
         {
             cell.LockFalling(this);
@@ -71,16 +71,15 @@ public sealed class RollerInLvlBooster : BoardObjectLogic, IEntityLocker
                 continue;
 
             content.FallModule.IsContinuedFallDenied = true;
-            pinned.Add((content, content.Id));
+            pinned.Add(content);
         }
         return pinned;
     }
 
-    void Release(List<Cell> cells, List<(BoardObject Content, int Id)> pinned)
+    void Release(List<Cell> cells, List<BoardObject> pinned)
     {
-        foreach (var (content, id) in pinned)
-            if (content.Id == id)
-                content.FallModule.IsContinuedFallDenied = false;
+        foreach (var content in pinned)
+            content.FallModule.IsContinuedFallDenied = false;
         foreach (var cell in cells)
             cell.UnLockFalling(this);
     }

@@ -282,13 +282,14 @@ public class MatchPattern : Asset
 
     bool AreAllCellsFitting(int x, int y, Board board, CacheProxy cacheProxy)
     {
-        if (!IsPatternCellsInLevelPart(x, y, board))
-            return false;
-
         var anchor = cacheProxy[x, y];
         for (var i = MaskHeight - 1; i >= 0; i--)
         {
-            var cache = GetShiftedCache(cacheProxy, x, y, i);
+            GetShifts(x, y, i, out var cellX, out var cellY);
+            if (!board.IsCellInLevelPart(cellX, cellY))
+                return false;
+
+            var cache = cacheProxy[cellX, cellY];
             var fits = currentPatternType == MatchType.BoostersMerge
                 ? cache.GetIsContentBooster(this)
                 : CellCache.IsSameColors(this, anchor, cache) && cache.GetIsContentSuitable();

@@ -28,7 +28,8 @@ public sealed class MoveModule : ObjectModule
     const int Above = 1;
     const int Below = -1;
 
-    Sequence? bouncingDownSequence;
+    Tween? bounceMove;
+    Tween? bounceSquash;
     Sequence? refusal;
 
     /// <summary>Set during a swap's motion; nothing may move or match the object meanwhile.</summary>
@@ -36,6 +37,8 @@ public sealed class MoveModule : ObjectModule
 
     /// <summary>Set by the game while the object flies to the goal panel.</summary>
     public bool IsTargetCollectAnimationEnabled { get; set; }
+
+    bool IsBouncingDown => bounceMove is { IsActive: true } || bounceSquash is { IsActive: true };
 
     static Match3ExternalManager Host => Match3LevelsManager.Host;
 
@@ -154,22 +157,24 @@ public sealed class MoveModule : ObjectModule
     /// <summary>Lets a resting object give way in a direction and spring back. One that is in another motion ignores it.</summary>
     public void BounceDown(Direction direction, CurvePlacement curvePlacement)
     {
-        if (bouncingDownSequence is { IsActive: true } || IsTargetCollectAnimationEnabled || IsBusy || Owner.Health <= 0)
+        if (IsBouncingDown || IsTargetCollectAnimationEnabled || IsBusy || Owner.Health <= 0)
             return;
 
-        bouncingDownSequence = new Sequence()
-            .Append(Host.ObjectBounceTween?.GetBouncePositionTween(Transform, Owner.ObjectShift, direction, curvePlacement))
-            .Join(Host.ObjectTapTween?.GetTapScaleTween(Transform, BoardObject.DefaultScale, curvePlacement));
-        Play(bouncingDownSequence);
+        // Their target is the module, or whoever kills the tweens of the transform would leave the object squashed and off its place.
+        bounceMove = Host.ObjectBounceTween?.GetBouncePositionTween(Transform, Owner.ObjectShift, direction, curvePlacement)?.WithTarget(this);
+        bounceSquash = Host.ObjectTapTween?.GetTapScaleTween(Transform, BoardObject.DefaultScale, curvePlacement)?.WithTarget(this);
+        Play(bounceMove);
+        Play(bounceSquash);
     }
 
     /// <summary>Ends a bounce where it stands, so that it does not fight the motion that begins.</summary>
     public void StopBounce()
     {
-        if (bouncingDownSequence is not { IsActive: true })
+        if (!IsBouncingDown)
             return;
 
-        bouncingDownSequence.Kill();
+        bounceMove?.Kill();
+        bounceSquash?.Kill();
         Transform.LocalScale = BoardObject.DefaultScale;
     }
 
@@ -222,6 +227,6 @@ public sealed class MoveModule : ObjectModule
     void CreateFalseSwapEffect()
     {
         if (Owner.Cell is { } cell)
-            _ = Visuals.Library[FxType.SwapFail, null, cell.Transform.Position];
+            Visuals.Library.Play(FxType.SwapFail, null, cell.Transform.Position);
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using System.Numerics;
 using Engine.Tweens;
 
@@ -6,7 +7,7 @@ namespace Modules.Match3;
 /// <summary>Lets the object tremble in its place, as the targets of a colour ball do.</summary>
 public sealed class ShakeModule : ObjectModule
 {
-    public ShakeSettings shakeSettings = new();
+    [Shared] public ShakeSettings shakeSettings = new();
 
     Tween? shakeTweener;
     Vector3 initialPosition;

@@ -76,6 +76,6 @@ sealed class PaintSpray(Board board, BigObjectPartObject jar, ObjectColor color)
         cell.UnLockFalling(this);
         if (--dropsInFlight == 0)
             board.MatchManager.Match();
-        _ = Visuals.Library[ColoredFxType.PaintBoxSplash, color, null, cell.Transform.Position];
+        Visuals.Library.Play(ColoredFxType.PaintBoxSplash, color, null, cell.Transform.Position);
     }
 }

@@ -139,7 +139,7 @@ public sealed class CookieDamageModule : Component
         HitApplied?.Invoke();
 
         // In the cell, since the cookie may be eaten while the crumbs still fall.
-        _ = Visuals.Library[FxType.CookieCrumbs, board[info.cookiePosition].Transform, Transform.Position];
+        Visuals.Library.Play(FxType.CookieCrumbs, board[info.cookiePosition].Transform, Transform.Position);
         KillHitScaleSequence();
         Transform.LocalScale = BoardObject.DefaultScale;
         hitScaleSequence = this.Registered(

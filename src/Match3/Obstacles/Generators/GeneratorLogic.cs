@@ -93,7 +93,7 @@ public abstract class GeneratorLogic : BoardObjectLogic, IEntityLocker
     protected void SendItem(Cell hostCell, BoardObjectData item, FxType trail, CurvePlacement rise, CurvePlacement drop, FxType arrival) =>
         Animators.CurvedDropTrail(StartCell.Transform, Vector3.Zero, hostCell.Transform.Position, trail, rise, drop, () =>
         {
-            _ = Visuals.Library[arrival, null, hostCell.Transform.Position];
+            Visuals.Library.Play(arrival, null, hostCell.Transform.Position);
             manager.GenerateContentInCellDelayedByDefault(hostCell, cell =>
                 GenerateItemInCell(cell, item, ColorModule.GetSuitableColorFromContent(manager.Board, cell)));
         });

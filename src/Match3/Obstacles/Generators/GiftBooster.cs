@@ -71,7 +71,7 @@ public sealed class GiftBooster : GeneratorLogic
             manager.TryBeginLaunch(request, gift, this);
     }
 
-    void CreateStartParticle() => _ = Visuals.Library[FxType.GiftOpen, null, gift.Transform.Position];
+    void CreateStartParticle() => Visuals.Library.Play(FxType.GiftOpen, null, gift.Transform.Position);
 
     void OnSkeletonEvent(string name)
     {

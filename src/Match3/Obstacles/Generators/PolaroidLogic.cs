@@ -37,7 +37,7 @@ public sealed class PolaroidLogic : GeneratorLogic
     {
         Host.PlayAudioClip(SfxType.AllPolaroidsDestroy);
         var position = generator.Transform.Position;
-        generator.VisualComponent.TryAddEndAnimationAction(AnimationType.Hit, () => _ = Visuals.Library[FxType.BoxDestroy, null, position]);
+        generator.VisualComponent.TryAddEndAnimationAction(AnimationType.Hit, () => Visuals.Library.Play(FxType.BoxDestroy, null, position));
     }
 
     public override void RequestPartiallyRejected(LaunchRequest request) => CustomDebug.LogError("RequestPartiallyRejected in PolaroidLogic");

@@ -68,6 +68,6 @@ public sealed class ColorBallVfx : Component
         var root = Transform.Parent;
         while (root?.Parent is { } parent)
             root = parent;
-        _ = Visuals.Library[FxType.RainbowEnd, root, Transform.Position];
+        Visuals.Library.Play(FxType.RainbowEnd, root, Transform.Position);
     }
 }

@@ -17,9 +17,12 @@ public sealed class FxHandler : Component
     [Stored] ParticleCallbackListener? particleListener;
     [Stored] ParticleSystem? rootSystem;
 
+    readonly Action onRootStopped;
     List<Trail>? trails;
     List<ParticleSystem>? particleSystems;
     bool isSystemNeedDestroy;
+
+    public FxHandler() => onRootStopped = () => isSystemNeedDestroy |= isNeedDestroy;
 
     /// <summary>Raised in every frame by each finished, pooled effect, until a subscriber destroys or deactivates it.</summary>
     public static event Action<FxHandler>? VfxFinish
@@ -30,6 +33,9 @@ public sealed class FxHandler : Component
 
     /// <summary>The first particle system on the object or below it. Its stop ends the effect.</summary>
     public ParticleSystem? RootSystem => rootSystem;
+
+    /// <summary>Takes the finished effect for another use, in place of its removal.</summary>
+    internal Action<FxHandler>? Recycle { get; set; }
 
     /// <summary>Finds the root system and listens to it. The builder of a template calls this once the systems are there.</summary>
     public void GameReset()
@@ -77,7 +83,7 @@ public sealed class FxHandler : Component
 
     protected override void OnEnabled() => Subscribe();
 
-    protected override void OnDisabled() => particleListener?.OnParticleStopped -= OnRootStopped;
+    protected override void OnDisabled() => particleListener?.OnParticleStopped -= onRootStopped;
 
     protected override void OnStarted() => TryInit();
 
@@ -86,7 +92,12 @@ public sealed class FxHandler : Component
         if (!isSystemNeedDestroy || particleSystems is null || particleSystems.Exists(static system => system.LiveCount > 0))
             return;
 
-        if (isUseVfxPool && vfxFinish.Value is { } handBack)
+        if (Recycle is not null)
+        {
+            isSystemNeedDestroy = false;
+            Recycle(this);
+        }
+        else if (isUseVfxPool && vfxFinish.Value is { } handBack)
             handBack(this);
         else
             Owner.Destroy();
@@ -94,9 +105,7 @@ public sealed class FxHandler : Component
 
     void Subscribe()
     {
-        particleListener?.OnParticleStopped -= OnRootStopped;
-        particleListener?.OnParticleStopped += OnRootStopped;
+        particleListener?.OnParticleStopped -= onRootStopped;
+        particleListener?.OnParticleStopped += onRootStopped;
     }
-
-    void OnRootStopped() => isSystemNeedDestroy |= isNeedDestroy;
 }

@@ -68,7 +68,7 @@ sealed class EntityEffects(VisualComponent visual)
     {
         var health = isTotalDestroy ? 1 : Entity.Health;
         var effect = isBoosterDamage && Look.HasBoosterDamageVfx ? Look.GetBoosterDamageVfx(Parent, health) : Look.GetDamageVfx(Parent, health);
-        Look.GetColorDamageVfx(Parent, Entity.Color, health);
+        Look.PlayColorDamageVfx(Parent, Entity.Color, health);
         if (Entity is BoardObject && Look.BindVfxToParent)
             Replace(ref specialDamageFx, effect);
         ShowPaperBox(FxCaseType.Damage, isTotalDestroy, boardObject);
@@ -98,7 +98,7 @@ sealed class EntityEffects(VisualComponent visual)
         if (isLastHit)
             RemovePaperBoxIdle();
         var kind = occasion == FxCaseType.Tap ? FxType.PaperBoxTap : isLastHit ? FxType.PaperBoxExplosion1 : FxType.PaperBoxExplosion2;
-        _ = Visuals.Library[kind, null, crate.Transform.Position];
+        Visuals.Library.Play(kind, null, crate.Transform.Position);
     }
 
     internal void ShowPaperBoxIdle()

@@ -368,8 +368,8 @@ public class VisualComponent : Component
         var isSideways = Entity.Gravitation is Direction.Left or Direction.Right;
         var bounce = Host.ObjectFallBounceTween?.GetFallScaleTween(Entity.Transform, BoardObject.DefaultScale, isSideways, fallingCombo);
 
-        // Inside a sequence the bounce outlives whoever kills the tweens of the entity's transform, which would leave it squashed.
-        fallBounce = this.Registered(new Sequence().Append(bounce));
+        // With a target of its own it outlives whoever kills the tweens of the entity's transform, which would leave it squashed.
+        fallBounce = this.Registered(bounce?.WithTarget(this));
     }
 
     void KillAfterHitAnimation(Action? callback, IEntityLocker? bonusLockIgnore) => TryAddEndAnimationAction(AnimationType.Hit, () =>

@@ -53,30 +53,11 @@ public sealed class Visuals : Asset
         sortingLayersData?.Count == sortingLayersSettings.Count ? sortingLayersData : sortingLayersData = IndexSortingLayers();
 
     /// <summary>A new effect in front of a world position, which belongs to the caller; null for a kind without a template.</summary>
-    public SceneObject? this[FxType fx, Transform? root, Vector3 position]
-    {
-        get
-        {
-            if (fxs.TryGetValue(fx, out var template))
-                return Spawn(template, root, position);
-            if (showMissedVfxWarnings)
-                Log.Warning($"VFX {fx} doesn't exist!");
-            return null;
-        }
-    }
+    public SceneObject? this[FxType fx, Transform? root, Vector3 position] => Straighten(TemplateOf(fx)?.Instantiate(root, InFrontOf(position)));
 
     /// <summary>The same for an effect that exists once for each colour.</summary>
-    public SceneObject? this[ColoredFxType fx, ObjectColor color, Transform? root, Vector3 position]
-    {
-        get
-        {
-            if (coloredFxs.TryGetValue(fx, out var templates) && templates.TryGetValue(color, out var template))
-                return Spawn(template, root, position);
-            if (showMissedVfxWarnings)
-                Log.Warning($"VFX {fx}({color}) doesn't exist!");
-            return null;
-        }
-    }
+    public SceneObject? this[ColoredFxType fx, ObjectColor color, Transform? root, Vector3 position] =>
+        Straighten(TemplateOf(fx, color)?.Instantiate(root, InFrontOf(position)));
 
     /// <summary>The curve set of a motion; without one, a default set or null.</summary>
     public AnimationData? this[CurvePlacement placement, bool useDefault] => useDefault ? Curves(placement) : curves.GetValueOrDefault(placement);
@@ -97,6 +78,12 @@ public sealed class Visuals : Asset
             yield return Wait.ForFrame;
         instance.Value = load.Asset;
     }
+
+    /// <summary>Shows an effect that nobody needs to hold, move or stop. The board reuses it once it has finished.</summary>
+    public void Play(FxType fx, Transform? root, Vector3 position) => Play(TemplateOf(fx), root, position);
+
+    /// <inheritdoc cref="Play(FxType, Transform?, Vector3)"/>
+    public void Play(ColoredFxType fx, ObjectColor color, Transform? root, Vector3 position) => Play(TemplateOf(fx, color), root, position);
 
     /// <summary>The curve set of a motion, or a default one.</summary>
     public AnimationData Curves(CurvePlacement placement) => curves.GetValueOrDefault(placement) ?? new AnimationData();
@@ -152,12 +139,37 @@ public sealed class Visuals : Asset
         _ => SortingLayerNames.Default,
     };
 
-    static SceneObject Spawn(SceneObject template, Transform? root, Vector3 position)
+    static void Play(SceneObject? template, Transform? root, Vector3 position)
     {
-        var effect = template.Instantiate(root, position + new Vector3(0, 0, DefaultVfxShiftZ));
-        effect.Transform.LocalScale = Vector3.One;
-        effect.Transform.LocalRotation = Quaternion.Identity;
+        if (template is null)
+            return;
+
+        var pool = Match3Manager.InstanceIfExist?.Board?.EffectsPool;
+        Straighten(pool?.Take(template, root, InFrontOf(position)) ?? template.Instantiate(root, InFrontOf(position)));
+    }
+
+    static Vector3 InFrontOf(Vector3 position) => position + new Vector3(0, 0, DefaultVfxShiftZ);
+
+    static SceneObject? Straighten(SceneObject? effect)
+    {
+        effect?.Transform.LocalScale = Vector3.One;
+        effect?.Transform.LocalRotation = Quaternion.Identity;
         return effect;
+    }
+
+    SceneObject? TemplateOf(FxType fx)
+    {
+        if (!fxs.TryGetValue(fx, out var template) && showMissedVfxWarnings)
+            Log.Warning($"VFX {fx} doesn't exist!");
+        return template;
+    }
+
+    SceneObject? TemplateOf(ColoredFxType fx, ObjectColor color)
+    {
+        var template = coloredFxs.GetValueOrDefault(fx)?.GetValueOrDefault(color);
+        if (template is null && showMissedVfxWarnings)
+            Log.Warning($"VFX {fx}({color}) doesn't exist!");
+        return template;
     }
 
     Dictionary<string, SortingLayersSettings> IndexSortingLayers()

@@ -157,12 +157,12 @@ public sealed class VisualSettings : VisualSettingsBase
         Spawn(specialIdleVfx, parent, hp, specialIdleVfxZOffset ?? Visuals.DefaultVfxShiftZ);
 
     /// <summary>The library shifts this effect once more, so that it stands in front of the plain damage effect.</summary>
-    public SceneObject? GetColorDamageVfx(Transform parent, ObjectColor color, int hp)
+    public void PlayColorDamageVfx(Transform parent, ObjectColor color, int hp)
     {
         if (hp <= 0 || hp > colorDamageVfx.Count)
-            return null;
+            return;
         var position = parent.Position + new Vector3(0, 0, Visuals.DefaultVfxShiftZ);
-        return Visuals.Library[colorDamageVfx[hp - 1], color, bindVfxToParent ? parent : null, position];
+        Visuals.Library.Play(colorDamageVfx[hp - 1], color, bindVfxToParent ? parent : null, position);
     }
 
     public bool GetNormalMapTexture(ObjectColor color, int hp, [NotNullWhen(true)] out Texture? texture)

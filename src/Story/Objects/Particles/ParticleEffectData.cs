@@ -45,8 +45,8 @@ public sealed class ParticleEffectData
     /// <summary>Sets a particle system up to play the effect.</summary>
     public void ApplyTo(ParticleSystem system)
     {
-        system.sprites = sprites.ConvertAll(Sprite.Named);
-        system.colors = colors.ConvertAll(text => Color.TryParseHtml(text, out var color) ? color : Color.White);
+        system.sprites = [.. sprites.Select(Sprite.Named)];
+        system.colors = [.. colors.Select(text => Color.TryParseHtml(text, out var color) ? color : Color.White)];
         system.loops = rate > 0;
         system.rate = rate;
         system.bursts = burst > 0 ? [new Burst(0, burst)] : [];

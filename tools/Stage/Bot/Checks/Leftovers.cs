@@ -50,11 +50,15 @@ static class Leftovers
     static IEnumerable<Delegate> AllEvents()
     {
         var staticValues = staticEvents.Select(field => field.FieldType.GetField(nameof(Static<>.Value))!.GetValue(field.GetValue(null)));
-        var instanceValues = Scenes.FindAll<Component>(withInactive: true).SelectMany(component =>
-            DeadReferences.FieldsOf(component.GetType()).Where(IsEvent).Select(field => field.GetValue(component)));
-        return staticValues.Concat(instanceValues).OfType<Delegate>();
+        return staticValues.OfType<Delegate>().Concat(ComponentEvents());
+    }
 
-        static bool IsEvent(FieldInfo field) => field.FieldType.IsAssignableTo(typeof(Delegate));
+    static IEnumerable<Delegate> ComponentEvents()
+    {
+        foreach (var component in Scenes.FindAll<Component>(withInactive: true))
+            foreach (var field in DeadReferences.FieldsOf(component.GetType()))
+                if (field.FieldType.IsAssignableTo(typeof(Delegate)) && field.GetValue(component) is Delegate handlers)
+                    yield return handlers;
     }
 
     static FieldInfo[] FindStaticEvents() =>

@@ -32,6 +32,8 @@ static class RestChecks
         {
             if (board.FallManager.Rules.CanFall(cell))
                 return $"a piece could fall: {cell.Content}";
+            if (cell.Content is { } resting && FindStaleState(resting) is { } state)
+                return $"a piece is still {state}: {resting}";
             if (cell.Spawner is { CanSpawn: true })
                 return $"the spawner of {cell} could spawn";
             if (cell.Content is { } content && content.Cell == cell && IsOffItsPlace(content, cell))
@@ -39,6 +41,27 @@ static class RestChecks
         }
         return null;
     }
+
+    /// <summary>What a swap, a blast, a flight or its last life in the pool may have left on an object.</summary>
+    static string? FindStaleState(BoardObject content) => content switch
+    {
+        { FallModule.IsContinuedFallDenied: true } => "pinned",
+        { IsMatching: true } => "matching",
+        { IsIndestructible: true } => "indestructible",
+        { Owner.Layer: not DefaultTargetCollector.BoardLayer } => "drawn by the interface's camera",
+        { ObjectType: ObjectType.Object, Protections.Count: 0 } => FindStaleStateOfPlainPiece(content),
+        _ => null,
+    };
+
+    static string? FindStaleStateOfPlainPiece(BoardObject piece) => piece switch
+    {
+        { FallModule.Enabled: false } => "unable to fall",
+        { MoveModule.Enabled: false } => "unable to move",
+        { ColorModule.CanBeMatched: false } => "unable to match",
+        { VisualComponent.Sprite.Alpha: < 1 } or { VisualComponent.ShadowSprite.Alpha: < 1 } => "faded",
+        { VisualComponent.Sprite.SortingLayerName: not SortingLayerNames.Objects } => "lifted above the others",
+        _ => null,
+    };
 
     static bool IsOffItsPlace(BoardObject content, Cell cell) =>
         !content.Owner.IsActiveInHierarchy

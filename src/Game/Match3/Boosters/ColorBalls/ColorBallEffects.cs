@@ -14,7 +14,7 @@ static class ColorBallEffects
     const int BallOrder = 200;
 
     /// <summary>The colours of the pieces in the order of the rainbow.</summary>
-    internal static List<Color> Rainbow =>
+    internal static Color[] Rainbow =>
     [
         .. new[] { ObjectColor.Red, ObjectColor.Orange, ObjectColor.Yellow, ObjectColor.Green, ObjectColor.Blue, ObjectColor.Violet }.Select(Palette.Of),
     ];
@@ -74,7 +74,7 @@ static class ColorBallEffects
     static Effect RayTrail()
     {
         var colors = Rainbow;
-        var ribbon = new Gradient([(0, Color.White), .. colors.Select((color, i) => ((i + 1f) / colors.Count, color))]);
+        var ribbon = new Gradient([(0, Color.White), .. colors.Select((color, i) => ((i + 1f) / colors.Length, color))]);
         return new Effect("RainbowTrail", SortingLayerNames.BoardMask)
             .Wake(Palette.Cream, spacing: 70)
             .Ribbon(ribbon, width: 46, seconds: 0.3f)

@@ -35,7 +35,7 @@ public sealed class ColorBallObject : BoosterObject
             .Call(() =>
             {
                 trail?.Find<FxHandler>()?.StopFx(isCleanup: false);
-                _ = Visuals.Library[FxType.RainbowRay, null, target];
+                Visuals.Library.Play(FxType.RainbowRay, null, target);
                 callback?.Invoke();
             })
             .Wait(FadeSeconds)

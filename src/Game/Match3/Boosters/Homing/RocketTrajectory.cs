@@ -42,7 +42,7 @@ sealed class RocketTrajectory
         turn = isLeft ? 1 : -1;
         center = start + Vector3.Normalize(new Vector3(-turn, turn, 0)) * radius;
         x = start.X - center.X;
-        points = [start];
+        points = new List<Vector3>(2 * TurnCircleCalculateSteps) { start };
     }
 
     /// <summary>The points from the start to the target; a straight line when no circle leads there.</summary>

@@ -27,7 +27,7 @@ public sealed class TargetRocketObject : BoosterObject
     public SpriteRenderer cargo = null!;
 
     /// <summary>One entry for each zone.</summary>
-    public List<ZoneInfo> zoneInfos = [];
+    [Shared] public List<ZoneInfo> zoneInfos = [];
 
     public float minRadius;
     public float maxRadius;

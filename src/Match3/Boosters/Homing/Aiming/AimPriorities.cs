@@ -21,10 +21,10 @@ sealed class AimPriorities(Board board, TargetBoosterSettings settings, bool isC
 
     void Sort(Cell cell, List<CellPair>[] cellsByPriority)
     {
-        foreach (var (level, element) in settings.ObjectPriorities.Index())
+        for (var level = 0; level < cellsByPriority.Length; level++)
         {
             var hasLastEntryFitted = false;
-            foreach (var info in element.ObjectPriorities)
+            foreach (var info in settings.ObjectPriorities[level].ObjectPriorities)
             {
                 hasLastEntryFitted = Fits(cell, info);
                 if (hasLastEntryFitted && TargetCellFor(cell) is { } target)

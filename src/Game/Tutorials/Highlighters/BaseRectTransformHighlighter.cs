@@ -1,14 +1,13 @@
 using System.Numerics;
+using Engine;
+using Engine.Drawing;
 using Engine.Interface;
-using Quenlith.Kit;
 using Quenlith.Match3.Fading;
 
 namespace Quenlith.Tutorial;
 
-/// <summary>
-/// The rectangles of the interface that a tutorial hands it. They are measured in the world, so it serves every screen and popup.
-/// </summary>
-public sealed class BaseRectTransformHighlighter : BaseHighliter
+/// <summary>The rectangles of one screen that a tutorial hands it, each in its resting size around its pivot.</summary>
+public abstract class BaseRectTransformHighlighter : BaseHighliter
 {
     readonly List<RectTransform> rectTransforms = [];
 
@@ -20,5 +19,15 @@ public sealed class BaseRectTransformHighlighter : BaseHighliter
         rectTransforms.Clear();
     }
 
-    public override IEnumerable<Vector3[]> GetGetPolygons() => rectTransforms.Select(rect => SquareOutline.CornersOf(rect.WorldRect()));
+    public override IEnumerable<Vector3[]> GetGetPolygons()
+    {
+        if (GetCanvas() is not { } canvas)
+            return [];
+
+        var scale = canvas.Transform.LocalScale.AsVector2();
+        return rectTransforms.Select(rect => SquareOutline.CornersOf(Rect.Around(rect.Transform.Position.AsVector2(), rect.Size * scale)));
+    }
+
+    /// <summary>The canvas of its screen; null while that isn't loaded.</summary>
+    protected abstract Canvas? GetCanvas();
 }

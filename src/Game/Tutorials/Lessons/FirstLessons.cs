@@ -32,7 +32,7 @@ static class FirstLessons
         lesson.neededMoves = afterMoves;
         lesson.arrowDirection = Direction.Up;
         lesson.fadePolygonSettings = new FadePolygonSettings { padding = padding, smoothAreaRadius = 60 };
-        lesson.Highlighting(new BaseRectTransformHighlighter()).WithHintMoved(0, 360);
+        lesson.Highlighting(new Match3RectTransformHighlighter()).WithHintMoved(0, 360);
     }
 
     static void AddBoosters()

@@ -13,8 +13,8 @@ static class ToolLessons
     [ResourceRegistration]
     internal static void Register()
     {
-        Add<InLevelBoosterTutorial>(Trowel, level: 7, "trowel", lesson => lesson.Using(InLevelBoosterType.Trowel, cell: (7, 2)));
-        Add<TrowelInLevelBooster>(Trowel + 1, level: 7, "trowelAgain", lesson => lesson.Using(InLevelBoosterType.Trowel, cell: (7, 2)));
+        Add<InLevelBoosterTutorial>(Trowel, level: 7, "trowel", lesson => lesson.Using(InLevelBoosterType.Trowel, cell: (7, 0)));
+        Add<TrowelInLevelBooster>(Trowel + 1, level: 7, "trowelAgain", lesson => lesson.Using(InLevelBoosterType.Trowel, cell: (7, 0)));
         Add<InLevelBoosterTutorial>(1301, level: 13, "hammer", lesson => lesson.Using(InLevelBoosterType.Hammer, cell: (4, 0)));
         Add<InLevelBoosterTutorial>(2101, level: 21, "rollers", lesson => lesson.Using(InLevelBoosterType.Rollers, cell: (4, 4)));
     }

@@ -17,7 +17,8 @@ static class UiTutorialManagerTemplate
         AddStory(manager),
         AddAnswerChoice(manager),
         AddNoStars(manager),
-        Add<StartStoryTutorial>(manager, StartStoryPopupTutorialKey, "startStory", hintShift: 230).WithSpotlight(delay: 0),
+        Add<StartStoryTutorial>(manager, StartStoryPopupTutorialKey, "startStory", hintShift: 230)
+            .WithSpotlight(new StoryPopupRectTransformHighlighter()),
         Add<MenuScreenTutorial>(manager, MenuTutorialKey, "menu", hintShift: -400),
         AddStartPopupSequence(manager),
     ];
@@ -34,7 +35,8 @@ static class UiTutorialManagerTemplate
 
     static AnswerChoiceTutorial AddAnswerChoice(Component manager)
     {
-        var choice = Add<AnswerChoiceTutorial>(manager, AnswerChoiceTutorialKey, "answer", hintShift: 700).WithSpotlight(delay: 0.5f);
+        var choice = Add<AnswerChoiceTutorial>(manager, AnswerChoiceTutorialKey, "answer", hintShift: 700);
+        choice.WithSpotlight(new StoryRectTransformHighlighter()).fadeInDelay = 0.5f;
         choice.tutorialFingerPositionShift = new Vector3(340, 0, 0);
         return choice;
     }
@@ -85,11 +87,10 @@ static class UiTutorialManagerTemplate
         return tutorial;
     }
 
-    static T WithSpotlight<T>(this T tutorial, float delay) where T : UiTutorial
+    static T WithSpotlight<T>(this T tutorial, BaseHighliter highlighter) where T : UiTutorial
     {
         tutorial.isNeedFade = true;
-        tutorial.fadeInDelay = delay;
-        tutorial.highlighter.highlighters = [new BaseRectTransformHighlighter()];
+        tutorial.highlighter.highlighters = [highlighter];
         return tutorial;
     }
 }

@@ -1,0 +1,10 @@
+using Engine;
+using Engine.Drawing;
+
+namespace Quenlith.Tutorial;
+
+/// <summary>Rectangles of the menu.</summary>
+public sealed class MenuRectTransformHighlighter : BaseRectTransformHighlighter
+{
+    protected override Canvas? GetCanvas() => Scenes.FindFirst<MenuScreen>()?.Get<Canvas>();
+}

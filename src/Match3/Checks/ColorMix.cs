@@ -5,18 +5,29 @@ namespace Modules.Match3.Checks;
 /// <summary>How likely each colour is among the things that a level or one of its spawners drops.</summary>
 sealed class ColorMix
 {
-    /// <summary>
-    /// Three colours in equal shares are just below it. Above it nearly every fall makes new matches, and the board never
-    /// comes to rest.
-    /// </summary>
-    public const float MostAlikeSideBySide = 0.34f;
-
-    /// <summary>A single column stands more, since it matches only with itself: two colours at three to one.</summary>
+    /// <summary>What a single column stands, which matches only with itself: two colours at three to one.</summary>
     public const float MostAlikeInOneColumn = 0.63f;
+
+    /// <summary>Three colours in equal shares are just below it.</summary>
+    const float MostAlikeOnSmallField = 0.34f;
+
+    /// <summary>Four colours, one of them twice as likely as the others, are just below it.</summary>
+    const float MostAlikeOnLargeField = 0.29f;
+
+    const int MostCellsOfSmallField = 60;
 
     readonly float[] shares = new float[ColorModule.TotalColors];
 
     ColorMix() { }
+
+    /// <summary>
+    /// The highest chance of two neighbours being alike at which the board still comes to rest. Above it each fall makes
+    /// more matches than the last, the sooner the more cells are in play.
+    /// </summary>
+    public static float MostAlikeSideBySide(BoardView board, PartsView parts) =>
+        parts.Parts.Max(part => board.Places.Count(place => board.IsField(place) && part.DoesContainCell(place.x, place.y))) > MostCellsOfSmallField
+            ? MostAlikeOnLargeField
+            : MostAlikeOnSmallField;
 
     public static ColorMix Of(LevelData level) => new ColorMix().Add(level.SpawnChances!, 1);
 

@@ -25,13 +25,14 @@ public static class LevelCheck
     {
         var board = new BoardView(level.Board!);
         var parts = new PartsView(level, board);
+        var mostAlike = ColorMix.MostAlikeSideBySide(board, parts);
         return
         [
-            .. RulesCheck.Run(level),
+            .. RulesCheck.Run(level, mostAlike),
             .. PartsCheck.Run(level, board, parts),
             .. GravityCheck.Run(board),
             .. EdgesCheck.Run(board),
-            .. SpawnersCheck.Run(level, board),
+            .. SpawnersCheck.Run(level, board, mostAlike),
             .. ObjectsCheck.Run(board),
             .. GoalsCheck.Run(level, board, parts),
         ];

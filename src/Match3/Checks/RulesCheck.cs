@@ -8,13 +8,13 @@ static class RulesCheck
     /// <summary>With fewer, almost every fall makes new matches and the board never comes to rest.</summary>
     const int FewestColors = 3;
 
-    public static IEnumerable<LevelFinding> Run(LevelData level)
+    public static IEnumerable<LevelFinding> Run(LevelData level, float mostAlike)
     {
         if (level.MaxMoves == 0)
             yield return new(LevelRule.Moves, LevelPlace.Level, "there are no moves");
         if (level.SpawnChances!.Count(chance => chance > float.Epsilon) < FewestColors)
             yield return new(LevelRule.Colors, LevelPlace.Level, $"fewer than {FewestColors} colours fall");
-        else if (ColorMix.Of(level) is var mix && mix.ChanceOfSameAs(mix) > ColorMix.MostAlikeSideBySide)
-            yield return new(LevelRule.Colors, LevelPlace.Level, "one colour falls so often that the matches would never end");
+        else if (ColorMix.Of(level) is var mix && mix.ChanceOfSameAs(mix) > mostAlike)
+            yield return new(LevelRule.Colors, LevelPlace.Level, "the colours are too few or too uneven for a field of this size: its matches would never end");
     }
 }

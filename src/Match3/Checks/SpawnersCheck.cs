@@ -8,7 +8,7 @@ static class SpawnersCheck
 {
     static readonly Vector2Int[] sides = [Vector2Int.Left, Vector2Int.Up, Vector2Int.Right, Vector2Int.Down];
 
-    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board)
+    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, float mostAlike)
     {
         var fed = new Dictionary<Vector2Int, Vector2Int>();
         foreach (var spawner in board.Spawners)
@@ -26,7 +26,7 @@ static class SpawnersCheck
                 yield return Fault(board, spawner, fault);
         }
 
-        foreach (var finding in CheckColors(level, board, fed))
+        foreach (var finding in CheckColors(level, board, fed, mostAlike))
             yield return finding;
     }
 
@@ -41,7 +41,7 @@ static class SpawnersCheck
     }
 
     /// <summary>A spawner with a table of its own is compared with itself, and with those that feed the cells beside its own.</summary>
-    static IEnumerable<LevelFinding> CheckColors(LevelData level, BoardView board, Dictionary<Vector2Int, Vector2Int> spawnerByFedCell)
+    static IEnumerable<LevelFinding> CheckColors(LevelData level, BoardView board, Dictionary<Vector2Int, Vector2Int> spawnerByFedCell, float mostAlike)
     {
         foreach (var (cell, spawner) in spawnerByFedCell.Where(fed => !board[fed.Value].CustomSpawnData.IsNullOrEmpty()))
         {
@@ -49,7 +49,7 @@ static class SpawnersCheck
             var neighbors = sides.Select(side => cell + side).Where(spawnerByFedCell.ContainsKey).Select(beside => spawnerByFedCell[beside]);
             if (mix.ChanceOfSameAs(mix) > ColorMix.MostAlikeInOneColumn)
                 yield return new(LevelRule.Colors, board.PlaceOf(spawner), "nearly all that it drops has one colour, so its matches would never end");
-            else if (neighbors.Where(other => mix.ChanceOfSameAs(MixOf(other)) > ColorMix.MostAlikeSideBySide).ToList() is [var alike, ..])
+            else if (neighbors.Where(other => mix.ChanceOfSameAs(MixOf(other)) > mostAlike).ToList() is [var alike, ..])
                 yield return new(LevelRule.Colors, board.PlaceOf(spawner), $"it and {board.PlaceOf(alike)} drop too few colours between them");
         }
 

@@ -26,6 +26,11 @@ public class LevelCheckTest : Match3Test
         ("level: Moves", level => level.MaxMoves = 0),
         ("level: Colors", level => level.SpawnChances = [1, 1, 0, 0, 0, 0, 0]),
         ("level: Colors", level => level.SpawnChances = [50, 1, 1, 1, 0, 0, 0]),
+        ("level: Colors", level =>
+        {
+            level.Board = new BoardData(8, 8);
+            level.SpawnChances = [1, 1, 1, 0, 0, 0, 0];
+        }),
         ("cell 0,5: Colors", level => Cell(level, 0, 5).CustomSpawnData = RedAndBlue(redWeight: 20)),
         ("cell 0,5: Colors", level => Cell(level, 0, 5).CustomSpawnData = Cell(level, 1, 5).CustomSpawnData = RedAndBlue(redWeight: 1)),
 

@@ -14,7 +14,7 @@ sealed class ColorMix
     /// <summary>Four colours, one of them twice as likely as the others, are just below it.</summary>
     const float MostAlikeOnLargeField = 0.29f;
 
-    const int MostCellsOfSmallField = 60;
+    const int MostCellsOfSmallField = 50;
 
     readonly float[] shares = new float[ColorModule.TotalColors];
 

@@ -10,7 +10,7 @@ static class EdgesCheck
     {
         var borders = board.Borders.ToList();
         foreach (var border in borders.FindAll(border => !board.Contains(PlaceOf(border))))
-            yield return Fault(board, LevelRule.Edges, border, "the cell is not on the board") with { IsFatal = true };
+            yield return Fault(board, LevelRule.Edges, border, "the cell is not on the board");
 
         var inside = borders.FindAll(border => board.Contains(PlaceOf(border)));
         foreach (var edge in inside.GroupBy(border => EdgeOf(board, border)).Where(edge => edge.Count() > 1))

@@ -5,7 +5,7 @@ public sealed record LevelFinding(LevelRule Rule, LevelPlace Place, string Text)
 {
     /// <summary>Whether the board would crash or never come to rest. With other findings a level plays, if not as it was meant to.</summary>
     public bool IsFatal { get; init; } = Rule is LevelRule.Complete or LevelRule.Known or LevelRule.Colors or LevelRule.BigObjects
-        or LevelRule.Gravity or LevelRule.Spawners or LevelRule.Objects
+        or LevelRule.Gravity or LevelRule.Objects
         or LevelRule.Generators or LevelRule.ToyRockets or LevelRule.HeartWays or LevelRule.HiddenThings;
 
     /// <summary>The place and the rule alone, as lists of expected findings name them.</summary>

@@ -6,6 +6,9 @@ namespace Modules.Match3.Checks;
 /// <summary>Checks that every spawner feeds a cell of its own, with things that fall and in enough colours.</summary>
 static class SpawnersCheck
 {
+    /// <summary>Above this share of boosters, each blast sets off enough new ones to go on for ever.</summary>
+    const float MostBoosters = 0.5f;
+
     static readonly Vector2Int[] sides = [Vector2Int.Left, Vector2Int.Up, Vector2Int.Right, Vector2Int.Down];
 
     public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, float mostAlike)
@@ -22,21 +25,30 @@ static class SpawnersCheck
 
             if (!board[spawner].IsActive)
                 yield return Fault(board, spawner, "the cell is switched off");
-            foreach (var fault in TableFaults(board[spawner].CustomSpawnData))
-                yield return Fault(board, spawner, fault);
+            if (HasOnlyOverlays(board[spawner].CustomSpawnData))
+                yield return Fault(board, spawner, "there is nothing to drop");
+            foreach (var fault in TableFaults(level, board[spawner].CustomSpawnData))
+                yield return Fault(board, spawner, fault) with { IsFatal = true };
         }
 
         foreach (var finding in CheckColors(level, board, fed, mostAlike))
             yield return finding;
     }
 
-    static IEnumerable<string> TableFaults(SpawnData? table)
+    /// <summary>Layers need pieces to lie on: the table's own, or the usual ones.</summary>
+    static bool HasOnlyOverlays(SpawnData? table) =>
+        table is { IsDefaultData: false, Objects: { } rows }
+        && rows.Where(row => row.HasChance && !row.IsArtifact).ToList() is { Count: > 0 } drawn && drawn.TrueForAll(row => row.IsProtectionOverlay);
+
+    static IEnumerable<string> TableFaults(LevelData level, SpawnData? table)
     {
         var rows = (table?.Objects ?? []).Where(row => row.HasChance).ToList();
-        if (rows.Exists(row => row.IsProtectionOverlay) && !table!.IsDefaultData && rows.TrueForAll(row => row.IsProtectionOverlay || row.IsArtifact))
-            return ["there is nothing to drop"];
         if (table?.Objects?.Count(row => row.IsArtifact) > 1)
             return ["one row marks a spawner for artifacts; those of further rows would never leave the board"];
+
+        var total = rows.Where(row => !row.IsProtectionOverlay).Sum(row => row.Chance) + (table?.IsDefaultData == true ? level.SpawnChances!.Sum() : 0);
+        if (rows.Where(row => Fires(row.ObjectData!.Type)).Sum(row => row.Chance) > MostBoosters * total)
+            return ["most of what it drops are boosters, so their blasts would never end"];
         return rows.Select(MadeObjectsCheck.FaultOf).OfType<string>().Distinct();
     }
 
@@ -55,6 +67,9 @@ static class SpawnersCheck
 
         ColorMix MixOf(Vector2Int spawner) => ColorMix.Of(level, board[spawner].CustomSpawnData);
     }
+
+    static bool Fires(ObjectType type) =>
+        type is >= ObjectType.Bomb and <= ObjectType.ColorBall or ObjectType.DoubleBomb or ObjectType.Lamp or ObjectType.Gift;
 
     static LevelFinding Fault(BoardView board, Vector2Int spawner, string text) => new(LevelRule.Spawners, board.PlaceOf(spawner), text);
 

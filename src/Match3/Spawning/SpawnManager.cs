@@ -120,6 +120,10 @@ public class SpawnManager : BoardManager
         }
     }
 
+    protected override void OnEnabled() => Wall.WallPreDestroyed += OnWallPreDestroyed;
+
+    protected override void OnDisabled() => Wall.WallPreDestroyed -= OnWallPreDestroyed;
+
     protected override void OnDestroyed()
     {
         foreach (var fallCell in spawnerByFallCell.Keys)
@@ -170,6 +174,20 @@ public class SpawnManager : BoardManager
     {
         if (!isDenied)
             TryProcessSpawn(fallCell);
+    }
+
+    /// <summary>The fall cell does not hear of a wall that is broken from the spawner's side.</summary>
+    void OnWallPreDestroyed(Wall wall, Cell? cell)
+    {
+        if (Spawners.Find(spawner => spawner.Cell.IsContainsWall(wall)) is { } freed)
+            StartRoutine(SpawnInNextFrame(freed));
+    }
+
+    IEnumerator<Wait> SpawnInNextFrame(Spawner spawner)
+    {
+        yield return Wait.ForFrame;
+        if (TryProcessSpawn(spawner))
+            board.ProcessTurn();
     }
 
     IEnumerator<Wait> SpawnFirstObjects()

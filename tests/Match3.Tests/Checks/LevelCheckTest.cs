@@ -79,6 +79,7 @@ public class LevelCheckTest : Match3Test
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(Webbed(ObjectType.Void), false, 1)] }),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.Pillow))),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.DrawingsBox))),
+        ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(new(ObjectType.Bomb), true, 1)] }),
 
         ("cell 2,1: Objects", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.Object)),
         ("cell 2,1: Layers", level => Cell(level, 2, 1).Protections = Webbed(ObjectType.Void).Protections),

@@ -79,7 +79,7 @@ sealed class BotGame : IDisposable
     RunningGame Open(PlayRequest request, PlayLog? log)
     {
         var running = game ?? Start();
-        running.ExpectedErrors = ExpectedErrors.Of(request.Level);
+        running.ExpectedErrors = ExpectedErrors.Of(request);
         Chance.SetSeed(request.Seed);
         log?.Attach(Match3Manager.Instance);
         try

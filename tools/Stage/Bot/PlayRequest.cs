@@ -9,6 +9,9 @@ sealed record PlayRequest(string Level, int Seed, SkillKind Skill = SkillKind.Gr
     /// <summary>Leaves a won level at once, which saves time when only the outcome matters.</summary>
     public bool SkipsFinale { get; init; }
 
+    /// <summary>The level check has findings, none of them fatal; the board may report them too.</summary>
+    public bool HasKnownMistakes { get; init; }
+
     /// <summary>Follows the level's tutorials. Where they fix the level's seed, the request's only breaks the bot's ties.</summary>
     public bool FollowsLessons { get; init; }
 }

@@ -51,10 +51,12 @@ static class RandomLevelsCommand
         {
             var file = Path.Combine(folder, level.Seed + LevelText.Extension);
             File.WriteAllText(file, level.Text);
-            if (!Check(level, report))
+            if (Check(level, report) is not { } findings)
                 continue;
-            requests.Add(new PlayRequest(file, level.Seed));
-            requests.Add(new PlayRequest(file, level.Seed, SkillKind.Random, UsesTools: true));
+
+            var request = new PlayRequest(file, level.Seed) { HasKnownMistakes = findings.Count > 0 };
+            requests.Add(request);
+            requests.Add(request with { Skill = SkillKind.Random, UsesTools = true });
         }
 
         foreach (var result in PlayScheduler.Play(requests, jobs))
@@ -62,20 +64,20 @@ static class RandomLevelsCommand
         report.WriteTotals();
     }
 
-    /// <summary>Whether the game would open the level: like a downloaded one, it may have findings that are not fatal.</summary>
-    static bool Check(RandomLevel level, RandomLevelsReport report)
+    /// <summary>The findings of a level that the game would open all the same; null for one that it would refuse.</summary>
+    static List<LevelFinding>? Check(RandomLevel level, RandomLevelsReport report)
     {
         try
         {
             var findings = LevelCheck.Run(LevelText.Read(level.Text).Data);
             var isAccepted = !findings.Exists(finding => finding.IsFatal);
             report.AddLevel(level, isAccepted, string.Join("; ", findings));
-            return isAccepted;
+            return isAccepted ? findings : null;
         }
         catch (NotationException fault)
         {
             report.AddLevel(level, isAccepted: false, $"{fault.Position}: {fault.Message}");
-            return false;
+            return null;
         }
     }
 }

@@ -169,6 +169,10 @@ sealed class BoardParts(Board board)
             IsChanging = false;
             AreTargetsUpdated = true;
             board.StartEndTurnActionsRoutine();
+
+            // Clearing the part that was left may have reached the last goal, and only the end of a turn tells the session.
+            if (board.TargetManager.AreAllTargetsDone && Match3Manager.Instance.State == GameFlowState.InProcess)
+                board.ProcessTurn();
             board.RaiseLevelScrollStarted(isMoving: false);
         });
     }

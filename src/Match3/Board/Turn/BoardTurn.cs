@@ -208,6 +208,9 @@ sealed class BoardTurn
         }
 
         board.MatchManager.ShuffleIfNeeded();
+
+        // Reshuffled pieces may slide on, and take the new move with them.
+        isCheckPending |= board.MatchManager.IsShuffleRequestedOrActive;
         while (board.MatchManager.IsShuffleRequestedOrActive)
             yield return Wait.ForFrame;
 

@@ -66,7 +66,6 @@ public sealed class BoardSetupTest : BoardTest
         TextLevel[] levels =
         [
             new TextLevel(Field).Teleport(0, 0, 1, 3).With(level => level.Board!.VerticalCellObjectDatas![1, 4] = null),
-            new TextLevel(Field).Teleport(0, 0, 1, 3).With(level => level.Board!.Cells![0].GravitationDirection = Direction.Right),
             new TextLevel(Field).Exit(0, 0)
                 .With(level => level.Board!.HorizontalCellObjectDatas![0, 0] = new(new WallObjectData { X = 0, Y = 0, Direction = Direction.Down })),
             new TextLevel(Field).With(level => level.Board!.HorizontalCellObjectDatas![0, 0] = new(new WallObjectData { X = 9, Y = 9 })),

@@ -8,5 +8,8 @@ static class ExpectedErrors
         ["Test/2"] = ["It's impossible to configure this level without matches"],
     };
 
-    internal static string[] Of(string level) => byLevel.GetValueOrDefault(level, []);
+    /// <summary>How the board reports a spawner that stays idle.</summary>
+    static readonly string[] ofKnownMistakes = ["The spawner in cell"];
+
+    internal static string[] Of(PlayRequest request) => request.HasKnownMistakes ? ofKnownMistakes : byLevel.GetValueOrDefault(request.Level, []);
 }

@@ -3,8 +3,8 @@ using Modules.Match3.Data;
 
 namespace Quenlith.Tests.Match3;
 
-/// <summary>Streams that once stalled or never came to rest.</summary>
-public sealed class CloggedStreamsTest : BoardTest
+/// <summary>Unusual boards on which play could stall or never come to rest.</summary>
+public sealed class StallsTest : BoardTest
 {
     [Fact]
     public void AWebbedPieceLeavesItsSpawnerWithAColourAndSticksWhereItLands()
@@ -34,6 +34,30 @@ public sealed class CloggedStreamsTest : BoardTest
             """).Teleport(0, 2, 2, 2));
 
         Assert.Equal(ObjectColor.Yellow, Board[0, 0].Content?.Color);
+    }
+
+    [Fact]
+    public void ASpawnerStartsWhenItsWallBreaksWithoutAHitOnTheCellBelow()
+    {
+        Play(new TextLevel("""
+            S # # # # #
+            . # R R G R
+            """).Wall(0, 1, Direction.Down));
+
+        Board[0, 1].BottomCellObject.Wall!.TryForceDestroy();
+
+        WaitUntil(() => Board[0, 0].Content is not null);
+    }
+
+    [Fact]
+    public void AGoalThatIsReachedByClearingAFinishedPartWinsTheLevel()
+    {
+        Play(new TextLevel("Y+Crate # R R G R # B B G B").Part(0, 0, 5, 0).Part(7, 0, 10, 0)
+            .Goal(ObjectColor.Red, 3).Goal(ProtectionType.Crate, 1));
+
+        Swipe(5, 0, Direction.Left);
+
+        WaitUntil(() => Session.State == GameFlowState.LevelCompleted);
     }
 
     [Fact]

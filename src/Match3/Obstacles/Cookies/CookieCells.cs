@@ -74,10 +74,11 @@ sealed class CookieCells(Board board, BoardObject cookie, IEntityLocker locker)
             board.DamageManager.DirectBoardObjectHit(content, isNeedCheckTargets: true, isForcedDamage: false);
     }
 
-    /// <summary>Hits a plain piece that has come to rest under the hovering cookie.</summary>
+    /// <summary>Hits a piece, letter or booster that has come to rest under the hovering cookie.</summary>
     public void ClearWatchedCell()
     {
-        if (watchedCell?.Content is { ObjectType: ObjectType.Object, MoveModule.IsBusy: false, FallModule.IsFalling: false })
+        if (watchedCell?.Content is { MoveModule.IsBusy: false, FallModule.IsFalling: false }
+            and ({ ObjectType: ObjectType.Object or ObjectType.Mail } or { IsBooster: true }))
             CheckFinalCell(watchedCell);
     }
 

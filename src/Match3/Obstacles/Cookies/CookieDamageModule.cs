@@ -167,7 +167,7 @@ public sealed class CookieDamageModule : Component
                 board.TargetManager.TryProcessTarget(obstacle);
                 break;
             case ObjectType.Gift:
-                Open(obstacle, cell);
+                Open(obstacle, cell, locker);
                 break;
             default:
                 Crush(obstacle, cell, locker);
@@ -191,11 +191,14 @@ public sealed class CookieDamageModule : Component
         KillIfStillIn(cell, bomb);
     }
 
-    void Open(BoardObject gift, Cell cell)
+    /// <summary>The lock keeps the gift from sending a booster into this cell, where it would replace the cookie.</summary>
+    void Open(BoardObject gift, Cell cell, IEntityLocker locker)
     {
+        cell.LockBonus(locker);
         Weaken(gift);
         gift.UseModule.Use(board, DamageInfo.From(info.CookieTargetObject));
         KillIfStillIn(cell, gift);
+        cell.UnlockBonus(locker);
     }
 
     /// <summary>What is dying plays its end outside the cell; what survives the hit is killed.</summary>

@@ -80,7 +80,7 @@ public sealed class GeneratorManager : BoardManager, IEntityLocker
         logic.StartCell = boardObject.Cell ?? logic.StartCell;
         var launch = new DelayedLaunch(request, boardObject, logic);
         var cells = logic.GetSuitableCells();
-        if (cells.Count == 0)
+        if (cells.Count == 0 && !GenerateBehaviour.HasFlag(GenerateBehaviourEnum.OnGeneratorLogicCall))
         {
             delayedLaunches.Add(launch);
             return false;

@@ -46,7 +46,14 @@ public sealed class GiftBooster : GeneratorLogic
 
     public override BoardObjectLogic Clone() => new GiftBooster(this);
 
-    public override List<Cell> GetSuitableCells() => [.. GetReplacableCells(manager.Board), StartCell];
+    /// <summary>Its own cell too, unless someone has claimed that, as a cookie does that walks into the gift.</summary>
+    public override List<Cell> GetSuitableCells()
+    {
+        var cells = GetReplacableCells(manager.Board);
+        if (!StartCell.IsBonusLocked(this))
+            cells.Add(StartCell);
+        return cells;
+    }
 
     public override void GenerateItem(Cell cell, BoardObjectData boardObjectData)
     {

@@ -171,6 +171,24 @@ public sealed class CookiesTest : BoardTest
         Assert.Equal(90, crossing.Transform.Angle, precision: 2);
     }
 
+    /// <summary>A gift may send a booster to its own cell, and to the piece that the cookie walks to next.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void NoBoosterOfAGiftOnTheWayTakesTheCookiesPlace(int steps)
+    {
+        foreach (var seed in Enumerable.Range(1, 4))
+        {
+            Play(Ways("Cookie Gift Y Pillow3 Hamster\n# # # # #\nR+Chains R+Chains G R #", [(0, 2), (4, 2)]), seed);
+
+            Walk(steps);
+
+            var cookie = Assert.Single(Cookies.CookiesMainModules);
+            Assert.Equal(cookie.CookieObject, Board[cookie.Directions[0]].Content);
+            Assert.Empty(Errors);
+        }
+    }
+
     [Fact]
     public void BrokenWaysAreReportedAndTheirCookiesStay()
     {

@@ -9,7 +9,7 @@ static class BoosterRules
     {
         boosters.inLvlBoosters =
         [
-            Tool(InLevelBoosterType.Trowel, ObjectType.Void, ObjectType.Artifact, ObjectType.BigArtifact, ObjectType.Hamster),
+            Tool(InLevelBoosterType.Trowel, ObjectType.Void, ObjectType.Artifact, ObjectType.BigArtifact, ObjectType.Hamster, ObjectType.ToyRocket),
             Tool(InLevelBoosterType.Hammer, ObjectType.Void),
             Tool(InLevelBoosterType.Rollers, ObjectType.Void),
         ];

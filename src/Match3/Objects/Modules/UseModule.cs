@@ -84,8 +84,8 @@ public sealed class UseModule : ObjectModule
         var axis = RocketAxisOf(damage);
         damage.isCrackerExecutable = false;
         if (Owner.ObjectType == ObjectType.HorizontalCracker && axis == Direction.Horizontal)
-            Owner.Init(ObjectType.VerticalCracker, appearAnimation: true);
+            Owner.Init(ObjectType.VerticalCracker, Owner.Color, appearAnimation: true);
         else if (Owner.ObjectType == ObjectType.VerticalCracker && axis == Direction.Vertical)
-            Owner.Init(ObjectType.HorizontalCracker, appearAnimation: true);
+            Owner.Init(ObjectType.HorizontalCracker, Owner.Color, appearAnimation: true);
     }
 }

@@ -56,6 +56,16 @@ public sealed class BlastAreasTest : DamageTest
         Assert.Equal(hits, HitsOf(level, () => SetOff(partner)));
     }
 
+    /// <summary>A floor that changes under a merge must not reset the merged booster.</summary>
+    [Theory]
+    [MemberData(nameof(OpenBoard))]
+    public void OnCarpetTheSameCellsAreHitAndCarpeted(string booster, string? partner, string hits)
+    {
+        var level = Around(partner is null ? $"{booster}+Carpet" : booster, partner is null ? null : $"{partner}+Carpet");
+        Assert.Equal(hits, HitsOf(level, () => SetOff(partner)));
+        Assert.Equal(hits.Replace('2', '1'), Carpet());
+    }
+
     /// <summary>
     /// The walls: a right of (4, 3), b above (5, 3), c above (3, 4), d right of (5, 3), e right of (5, 4), f above (4, 3).
     /// Rockets break those across their way, bombs those inside their square; no wall stops either.
@@ -100,6 +110,32 @@ public sealed class BlastAreasTest : DamageTest
         Assert.Equal(0, Session.MovesMake);
     }
 
+    /// <summary>A gnome stands right of the middle, with wall a on its left and b above it. The carpet keeps the trowel off the walls.</summary>
+    [Theory]
+    [InlineData(InLevelBoosterType.Trowel, "....... ....... ....... ...1... ....... ....... .......", "")]
+    [InlineData(InLevelBoosterType.Hammer, "....... .11111. .11111. .11111. .11111. .11111. .......", "ab")]
+    [InlineData(InLevelBoosterType.Rollers, Cross, "a")]
+    public void NoBlockerOrWallStopsAToolAndItCarriesCarpet(InLevelBoosterType tool, string hits, string broken)
+    {
+        var level = Around("R+Carpet", null).Wall(Middle + 1, Middle, Left).Wall(Middle + 1, Middle, Up);
+        level.CellAt(Middle + 1, Middle).Content = new(ObjectType.Gnome);
+        Assert.Equal(hits, HitsOf(level, () =>
+        {
+            Session.InLevelBoosterChanged(tool);
+            TapCell(Middle, Middle);
+        }));
+        Assert.Equal(hits, Carpet());
+        Assert.Equal(broken.Contains('a'), Board[Middle + 1, Middle].LeftCellObject.Wall is null);
+        Assert.Equal(broken.Contains('b'), Board[Middle + 1, Middle].TopCellObject.Wall is null);
+    }
+
+    [Fact]
+    public void TheCrossToolHitsItsRowAndColumn() => Assert.Equal(Cross, HitsOf(Around("R", null), () =>
+    {
+        new CrossInLvlBooster().Execute(Board, Middle, Middle, DamageInfo.From(ObjectAt(Middle, Middle)), isCarpetNeeded: false);
+        Board.ProcessTurn();
+    }));
+
     [Fact]
     public void AWideCrossInACornerLeavesOutTheLinesBeyondTheBoard()
     {
@@ -111,11 +147,13 @@ public sealed class BlastAreasTest : DamageTest
     }
 
     [Fact]
-    public void ARocketThatIsHitAlongItsAxisFiresAcrossIt()
+    public void ARocketThatIsHitAlongItsAxisFiresAcrossItAndKeepsItsColour()
     {
-        var level = Around("HorizontalCracker/R", null);
+        var level = Around("HorizontalCracker/R", null).Spawning("YGV");
+        level.CellAt(5, 0).Content = new(ObjectType.Mirror);
         level.CellAt(5, Middle).Content = new(ObjectType.HorizontalCracker, ObjectColor.Blue);
         Assert.Equal(".....1. .....1. .....1. 1111111 .....1. .....1. .....1.", HitsOf(level, () => SetOff(null)));
+        Assert.Equal("B", Describe(5, 0));
     }
 
     static TextLevel Around(string middle, string? left) => Level(string.Join('\n', Enumerable.Range(0, Size).Select(row =>
@@ -148,7 +186,14 @@ public sealed class BlastAreasTest : DamageTest
         Settle();
 
         Assert.Empty(Errors);
-        var counts = Board.CellsReversed().ToList().Where(cell => cell.X < Size).Select(cell => hits.Count(hit => hit.Cell == cell));
+        return Draw(cell => hits.Count(hit => hit.Cell == cell));
+    }
+
+    static string Carpet() => Draw(cell => cell.HasProtection(ProtectionType.Carpet) ? 1 : 0);
+
+    static string Draw(Func<Cell, int> countOf)
+    {
+        var counts = Board.CellsReversed().ToList().Where(cell => cell.X < Size).Select(countOf);
         return string.Join(' ', counts.Select(count => count == 0 ? '.' : (char)('0' + count)).Chunk(Size).Select(row => new string(row)));
     }
 }

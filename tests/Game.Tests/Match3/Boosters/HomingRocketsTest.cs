@@ -71,6 +71,21 @@ public sealed class HomingRocketsTest : HitMapTest
     }
 
     [Theory]
+    [InlineData("HorizontalCracker/R", 0, 2)]
+    [InlineData("Bomb/R", 2, 0)]
+    [InlineData("RocketBooster/R", 4, 2)]
+    public void ARocketFromCarpetCarpetsWhatItAndItsLoadHit(string partner, int x, int y)
+    {
+        Play(With($"{partner}+Carpet"));
+
+        Merge(0, 6);
+        Settle();
+
+        Assert.True(Board[4, 2].HasProtection(ProtectionType.Carpet));
+        Assert.True(Board[x, y].HasProtection(ProtectionType.Carpet));
+    }
+
+    [Theory]
     [InlineData("Pillow3", "Pillow2", true)]
     [InlineData("B+Ice2", "B+Ice", false)]
     public void ARocketHitsOneCellAndTheWallsOnlyOfAnUncoveredOne(string target, string after, bool breaksWall)

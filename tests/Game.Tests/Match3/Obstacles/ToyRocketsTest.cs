@@ -64,6 +64,18 @@ public class ToyRocketsTest : DamageTest
         Assert.True(Board.Cells().Any(cell => cell.Content is { IsBooster: true }));
     }
 
+    [Fact]
+    public void ARocketOnCarpetCarpetsItsCellsAndItsLineAndLeavesItsColourInAMirror()
+    {
+        Play(Level("R .+Carpet ToyRocket . Mirror Void+Crate3")
+            .With(data => Load(data, 2, 0, ObjectColor.Red, needs: 1, direction: Direction.Right)));
+
+        Destroy(0);
+
+        AssertCells(". .+Carpet .+Carpet .+Carpet R+Carpet *");
+        Assert.Empty(Errors);
+    }
+
     static void Load(LevelData level, int x, int y, ObjectColor color, int needs, int order = 1, Direction direction = Direction.Up) =>
         level.Board!.Cells![x + y * level.Board.Width].Content!.externalData = new ToyRocketData(color, random: false, needs, order, direction);
 

@@ -8,7 +8,7 @@ using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
-/// <summary>Every kind of the objects library, a row each: its goal icon, then its look at each health or in each colour.</summary>
+/// <summary>Everything that can be on a board, a row each: its goal icon, then its look at each health or in each colour.</summary>
 sealed class BoardKindsScene : Component
 {
     const int RowsPerPage = 9;
@@ -20,10 +20,13 @@ sealed class BoardKindsScene : Component
     const float FirstCellX = -120;
     const float CellsWidth = 700;
     const float CellSpacing = 160;
+    const float BigScale = 0.5f;
 
     Canvas canvas = null!;
     SceneObject? cells;
     SceneObject? captions;
+
+    static IEnumerable<ObjectColor> PieceColors => Enum.GetValues<ObjectColor>().Where(color => color != ObjectColor.None);
 
     [GallerySubject("Board kinds", "Obstacles/gnome")]
     internal static void Build() => new SceneObject("Board kinds").Add<BoardKindsScene>();
@@ -39,11 +42,52 @@ sealed class BoardKindsScene : Component
 
     static IEnumerable<Kind> Kinds(Library library) =>
     [
-        .. library.objects.Where(kind => kind.Key != ObjectType.Void).Select(kind =>
-            new Kind($"{kind.Key}", kind.Value.Visual, kind.Value.MaxHp, kind.Value[1].HaveColor, kind.Value.IsBigObject)),
-        .. library.protections.Select(kind => new Kind($"{kind.Key}", kind.Value.Visual, kind.Value.MaxHp)),
-        .. library.walls.Select(kind => new Kind($"{kind.Key}Wall", kind.Value.Visual)),
+        .. library.objects.Where(kind => kind.Key is not (ObjectType.Void or ObjectType.RandomColored)).Select(kind =>
+            KindOf($"{kind.Key}", kind.Value.Visual, kind.Value.MaxHp, kind.Value[1].HaveColor, kind.Value.IsBigObject ? BigScale : 1)),
+        PartsOf("Drawings", Settings.Match3.BigObjectWithPartsSettings, library[ObjectType.DrawingsBox]!),
+        PartsOf("Paints", Settings.Match3.BigColorObjectWithPartsSettings, library[ObjectType.PaintsBox]!),
+        HiddenToys(Visuals.Library.UnderTileObjectVisualSettings),
+        .. library.protections.Select(kind => KindOf($"{kind.Key}", kind.Value.Visual, kind.Value.MaxHp)),
+        KindOf("ColouredCrate", library[ProtectionType.Crate]!.Visual, hasColor: true),
+        CookieWay(),
+        .. library.walls.Select(kind => KindOf($"{kind.Key}Wall", kind.Value.Visual)),
+        .. library.teleports.Select(kind => KindOf($"Teleport{kind.Key}", kind.Value.Visual)),
+        KindOf("ArtifactExit", library.ArtifactExit!.Visual),
     ];
+
+    static Kind KindOf(string name, VisualSettings look, int maxHealth = 1, bool hasColor = false, float scale = 1)
+    {
+        List<(ObjectColor Color, int Health)> states = hasColor
+            ? [.. PieceColors.Select(color => (color, maxHealth))]
+            : [.. Enumerable.Range(1, maxHealth).Select(health => (ObjectColor.None, health))];
+        return new Kind(name, look.TargetIcon ?? look.GetSprite(states[0].Color, 1), states.ConvertAll<Action<SceneObject>>(state => cell =>
+            LookSample.AddTo(cell, look, state.Color, state.Health).Transform.LocalScale = new Vector3(scale)));
+    }
+
+    static Kind PartsOf(string name, BigObjectWithPartsSettings parts, ObjectBlueprint box) => new(name, box.Visual.TargetIcon,
+    [
+        .. PieceColors.Select<ObjectColor, Action<SceneObject>>(color => cell =>
+            LookSample.AddSkeleton(cell.AddChild("Part"), parts.PartsInfo[0].skeletonDataAsset!, color, parts.AnimationsNames[AnimationType.Idle])),
+    ]);
+
+    static Kind HiddenToys(UnderTileObjectVisualSettings look) =>
+        Pictures("HiddenToys", look.TargetIcon, look.undertileToys.Values.Select(toy => toy.Sprite).Distinct());
+
+    static Kind CookieWay() =>
+        Pictures("CookieWay", null, ((string[])["endRight", "line", "cross", "cornerDownLeft"]).Select(name => Sprite.Named($"Ways/{name}")));
+
+    static Kind Pictures(string name, Sprite? icon, IEnumerable<Sprite> pictures) =>
+        new(name, icon, [.. pictures.Select<Sprite, Action<SceneObject>>(picture => cell => AddPicture(cell, picture, Cell.Size))]);
+
+    /// <summary>Adds a picture whose longer side has the given size.</summary>
+    static SpriteRenderer AddPicture(SceneObject parent, Sprite picture, float size)
+    {
+        var sprite = parent.AddChild("Picture").Add<SpriteRenderer>();
+        sprite.Sprite = picture;
+        sprite.SortingLayerName = SortingLayerNames.Objects;
+        sprite.Transform.LocalScale = new Vector3(size * picture.PixelsPerUnit / MathF.Max(picture.Size.X, picture.Size.Y));
+        return sprite;
+    }
 
     static string WordsOf(string name) => Regex.Replace(name, "(?<=[a-z])(?=[A-Z])", " ");
 
@@ -59,39 +103,23 @@ sealed class BoardKindsScene : Component
         {
             var y = FirstRowY - row * RowHeight;
             GalleryKit.AddText(sheet, WordsOf(kind.Name), 34).Sized(220, RowHeight).At(NameX, y);
-            AddIcon(kind, y);
+            if (kind.Icon is { } icon)
+                AddPicture(cells, icon, IconSize).Transform.LocalPosition = new Vector3(IconX, y, 0);
             AddStates(kind, y);
         }
     }
 
-    void AddIcon(Kind kind, float y)
-    {
-        if ((kind.Look.TargetIcon ?? kind.Look.GetSprite(kind.States[0].Color, 1)) is not { } picture)
-            return;
-
-        var icon = cells!.AddChild("Icon").Add<SpriteRenderer>();
-        icon.Sprite = picture;
-        icon.Transform.LocalPosition = new Vector3(IconX, y, 0);
-        icon.Transform.LocalScale = new Vector3(IconSize * picture.PixelsPerUnit / MathF.Max(picture.Size.X, picture.Size.Y));
-    }
-
     void AddStates(Kind kind, float y)
     {
-        var states = kind.States;
-        var spacing = MathF.Min(CellSpacing, CellsWidth / states.Count);
-        foreach (var (column, (color, health)) in states.Index())
+        var spacing = MathF.Min(CellSpacing, CellsWidth / kind.States.Count);
+        foreach (var (column, draw) in kind.States.Index())
         {
             var cell = GalleryKit.AddSprite("Board/cellLight", FirstCellX + column * spacing, y, parent: cells!.Transform);
             cell.Transform.LocalScale = new Vector3(MathF.Min(1, spacing / Cell.Size));
-            var sample = LookSample.AddTo(cell.Owner, kind.Look, color, health);
-            sample.Transform.LocalScale = new Vector3(kind.IsBig ? 0.5f : 1);
+            draw(cell.Owner);
         }
     }
 
-    sealed record Kind(string Name, VisualSettings Look, int MaxHealth = 1, bool HasColor = false, bool IsBig = false)
-    {
-        public List<(ObjectColor Color, int Health)> States => HasColor
-            ? [.. Enum.GetValues<ObjectColor>().Where(color => color != ObjectColor.None).Select(color => (color, MaxHealth))]
-            : [.. Enumerable.Range(1, MaxHealth).Select(health => (ObjectColor.None, health))];
-    }
+    /// <summary>A row; each state draws itself into a cell.</summary>
+    sealed record Kind(string Name, Sprite? Icon, List<Action<SceneObject>> States);
 }

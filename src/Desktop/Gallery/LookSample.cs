@@ -32,7 +32,7 @@ static class LookSample
         }
     }
 
-    static void AddSkeleton(SceneObject sample, SkeletonData data, ObjectColor color, string? idle)
+    internal static void AddSkeleton(SceneObject sample, SkeletonData data, ObjectColor color, string? idle)
     {
         var figure = sample.Add<SkeletonAnimator>();
         figure.Data = data;

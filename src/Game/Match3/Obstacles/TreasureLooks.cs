@@ -42,5 +42,6 @@ static class TreasureLooks
         damageVfx = [new Effect("SafeBreak").Scatter(steel, count: 7, "shard").Burst("Obstacles/safe1").Sparks(Palette.Gold, count: 6, reach: 110)],
         tapTweener = CurvePlacement.ObjectTap,
         targetIcon = Sprite.Named("Obstacles/safe2"),
+        customObjectTemplate = SafeDoor.AddTo(ObstacleTemplates.Layer<Protection>()),
     };
 }

@@ -56,7 +56,8 @@ sealed class ColorMix
     static float[] RandomColorsOf(LevelData level, SpawnData table)
     {
         var counts = new float[ColorModule.TotalColors];
-        foreach (var row in table.Objects!.Where(row => row is { HasChance: true, IsPlainPiece: true, ObjectData.Color: not ObjectColor.None }))
+        foreach (var row in table.Objects!.Where(row => row.HasChance
+            && row.ObjectData is { Type: ObjectType.Object or ObjectType.RandomColored, Color: not ObjectColor.None }))
             counts[(int)row.ObjectData!.Color]++;
         return !table.IsDefaultData && counts.Sum() > 0 ? counts : [.. level.SpawnChances!.Select(chance => chance > float.Epsilon ? 1f : 0)];
     }

@@ -10,6 +10,9 @@ static class MadeObjectsCheck
     public static string? FaultOf(SpawnObject row)
     {
         var thing = row.ObjectData!;
+        if (thing.Type == ObjectType.DoubleBomb)
+            return "double bombs would set each other off for ever";
+
         var blueprint = Library.Blueprints![thing.Type]!;
         var canFall = blueprint.BigObjectSettings is null && blueprint[thing.Health].CanFall;
         return canFall || row.IsArtifact || row.IsProtectionOverlay ? null : $"{thing.Type} does not fall, and would block the spawner";

@@ -69,7 +69,7 @@ static class SpawnersCheck
     }
 
     static bool Fires(ObjectType type) =>
-        type is >= ObjectType.Bomb and <= ObjectType.ColorBall or ObjectType.DoubleBomb or ObjectType.Lamp or ObjectType.Gift;
+        type is >= ObjectType.Bomb and <= ObjectType.ColorBall or ObjectType.Lamp or ObjectType.Gift;
 
     static LevelFinding Fault(BoardView board, Vector2Int spawner, string text) => new(LevelRule.Spawners, board.PlaceOf(spawner), text);
 

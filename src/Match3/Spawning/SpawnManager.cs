@@ -120,9 +120,17 @@ public class SpawnManager : BoardManager
         }
     }
 
-    protected override void OnEnabled() => Wall.WallPreDestroyed += OnWallPreDestroyed;
+    protected override void OnEnabled()
+    {
+        Wall.WallPreDestroyed += OnWallPreDestroyed;
+        ProtectableObject.ProtectionRemoved += OnProtectionRemoved;
+    }
 
-    protected override void OnDisabled() => Wall.WallPreDestroyed -= OnWallPreDestroyed;
+    protected override void OnDisabled()
+    {
+        Wall.WallPreDestroyed -= OnWallPreDestroyed;
+        ProtectableObject.ProtectionRemoved -= OnProtectionRemoved;
+    }
 
     protected override void OnDestroyed()
     {
@@ -180,6 +188,13 @@ public class SpawnManager : BoardManager
     void OnWallPreDestroyed(Wall wall, Cell? cell)
     {
         if (Spawners.Find(spawner => spawner.Cell.IsContainsWall(wall)) is { } freed)
+            StartRoutine(SpawnInNextFrame(freed));
+    }
+
+    /// <summary>A crate on an empty fall cell has kept its spawner waiting.</summary>
+    void OnProtectionRemoved(ProtectableObject owner, Cell? cell, Protection protection, IEntityLocker? locker)
+    {
+        if (owner is Cell { IsContentNull: true } opened && protection.IsAboveContent && spawnerByFallCell.TryGetValue(opened, out var freed))
             StartRoutine(SpawnInNextFrame(freed));
     }
 

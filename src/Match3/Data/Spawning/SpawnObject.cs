@@ -29,9 +29,9 @@ public class SpawnObject : IEquatable<SpawnObject>
 
     internal bool IsPlainPiece => ObjectData?.Type == ObjectType.Object;
 
-    /// <summary>A piece without a colour would match nothing that a player can see, so it gets one too.</summary>
+    /// <summary>Pieces and letters without a colour get one too: they would match only each other.</summary>
     internal bool HasRandomColor =>
-        IsOverrideColorWithRandom || ObjectData is { Type: ObjectType.Object or ObjectType.RandomColored, Color: ObjectColor.None };
+        IsOverrideColorWithRandom || ObjectData is { Type: ObjectType.Object or ObjectType.RandomColored or ObjectType.Mail, Color: ObjectColor.None };
 
     /// <summary>Such a row only marks the spawner as one from which the goal's artifacts come.</summary>
     internal bool IsArtifact => ObjectData is { } data && Blueprints.Library.Blueprints?[data.Type] is { IsArtifact: true };

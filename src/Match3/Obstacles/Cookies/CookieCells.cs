@@ -100,7 +100,12 @@ sealed class CookieCells(Board board, BoardObject cookie, IEntityLocker locker)
 
     void RegisterCellWithSpawnedObject(Cell? cell)
     {
-        cellWithSpawnedObject?.DenyInOutFalling = false;
+        if (cellWithSpawnedObject is { } released)
+        {
+            released.DenyInOutFalling = false;
+            board.SpawnManager.TryProcessSpawn(released);
+        }
+
         cellWithSpawnedObject = cell;
         cellWithSpawnedObject?.DenyInOutFalling = true;
     }

@@ -50,6 +50,20 @@ public sealed class StallsTest : BoardTest
     }
 
     [Fact]
+    public void ASpawnerStartsWhenTheCrateOnItsEmptyCellBreaks()
+    {
+        Play("""
+            S            # # # #
+            .+TarvoCrate R R G R
+            """);
+
+        Swap(4, 0, Direction.Left);
+
+        Assert.DoesNotContain(Board.SpawnManager.Spawners, spawner => spawner.CanSpawn);
+        Assert.NotNull(Board[0, 0].Content);
+    }
+
+    [Fact]
     public void AGoalThatIsReachedByClearingAFinishedPartWinsTheLevel()
     {
         Play(new TextLevel("Y+Crate # R R G R # B B G B").Part(0, 0, 5, 0).Part(7, 0, 10, 0)

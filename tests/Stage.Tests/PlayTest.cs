@@ -12,6 +12,6 @@ public class PlayTest : GameTest
     {
         var failures = new StringWriter();
         CommandLine.Run([Path.Combine(AppContext.BaseDirectory, "Scripts", script)], TextWriter.Null, failures);
-        Assert.Equal("", failures.ToString());
+        Assert.True(failures.ToString() == "", failures.ToString());
     }
 }

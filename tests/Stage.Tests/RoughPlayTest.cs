@@ -40,7 +40,7 @@ public class RoughPlayTest : GameTest
     static bool IsUndecided => Session is { State: GameFlowState.InProcess, Board.TargetManager.AreAllTargetsDone: false };
 
     [Fact]
-    public void AFewLevels() => Assert.Empty(FindFaults(["Main/7", "Main/9", "Main/44", "Test/7", "Test/19"], seeds: 2));
+    public void AFewLevels() => Assert.Empty(FindFaults(["Main/7", "Main/44", "Main/68", "Test/9"], seeds: 2));
 
     /// <summary>The long run: <c>Stage.Tests.dll -explicit only</c>.</summary>
     [Fact(Explicit = true)]

@@ -7,9 +7,6 @@ namespace Modules.Match3;
 /// <summary>Turns touches on a board into swaps, by a swipe or by two taps on neighbouring cells, and into tap reactions.</summary>
 sealed class BoardInput(Board board)
 {
-    /// <summary>Screen pixels along one axis that make a drag a swipe.</summary>
-    const float SwipeDistance = 70;
-
     DragGesture panGesture = null!;
     Vector2 dragStarted;
 
@@ -53,10 +50,10 @@ sealed class BoardInput(Board board)
     static Direction CalculateDirection(Vector2 startScreenPosition, Vector2 finishScreenPosition) =>
         (finishScreenPosition - startScreenPosition) switch
         {
-            { X: < -SwipeDistance } => Direction.Left,
-            { X: > SwipeDistance } => Direction.Right,
-            { Y: < -SwipeDistance } => Direction.Down,
-            { Y: > SwipeDistance } => Direction.Up,
+            { X: < -MoveModule.SwapThreshold } => Direction.Left,
+            { X: > MoveModule.SwapThreshold } => Direction.Right,
+            { Y: < -MoveModule.SwapThreshold } => Direction.Down,
+            { Y: > MoveModule.SwapThreshold } => Direction.Up,
             _ => Direction.None,
         };
 

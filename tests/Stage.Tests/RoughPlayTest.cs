@@ -108,17 +108,22 @@ public class RoughPlayTest : GameTest
 
     static void LeaveFromAnEvent(RunningGame game, Skill skill, Action<Board, Action> subscribe)
     {
-        var isLeaving = false;
-        subscribe(Board, () =>
-        {
-            if (!isLeaving)
-                DirectLevel.Leave();
-            isLeaving = true;
-        });
-
-        for (var move = 0; move < ActionsInARound && !isLeaving; move++)
+        var hasLeft = false;
+        subscribe(Board, Leave);
+        for (var move = 0; move < ActionsInARound && !hasLeft; move++)
             new BoardFinger(game, Board).Perform(skill.ChooseMove(Board));
-        if (isLeaving)
-            game.Await(() => DirectLevel.IsClosed, () => "the level does not close", Patience);
+
+        // If the event has not come by now, it must not start a second leaving during the first.
+        Leave();
+        game.Await(() => DirectLevel.IsClosed, () => "the level does not close", Patience);
+
+        void Leave()
+        {
+            if (hasLeft)
+                return;
+
+            hasLeft = true;
+            DirectLevel.Leave();
+        }
     }
 }

@@ -7,7 +7,7 @@ namespace Quenlith.Match3;
 /// <summary>One half of a line rocket, in the rocket's colour.</summary>
 public sealed class CrackerObject : BaseRocketObject
 {
-    public List<ColorRocketPartSpritesPair> rocketPartsSpritesList = [];
+    [Shared] public List<ColorRocketPartSpritesPair> rocketPartsSpritesList = [];
 
     [ResourceRegistration]
     internal static void Register()

@@ -9,6 +9,12 @@ namespace Modules.Match3;
 [Single]
 public sealed class ExplosionManager : BoardManager, ILiveUpdate
 {
+    /// <summary>
+    /// The seconds for which one run fires all boosters. With few colours, or spawners that drop boosters, the blasts make new ones
+    /// without end.
+    /// </summary>
+    const float LongestClearing = 20;
+
     /// <summary>Seconds between two boosters.</summary>
     public float delayBetweenBoosters = 0.2f;
 
@@ -17,16 +23,30 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
 
     float delay;
 
+    /// <summary>The seconds of this run since the goals were done.</summary>
+    float clearingSeconds;
+
     /// <summary>Raised in every frame in which the active mode has nothing to fire and nothing to wait for.</summary>
     public event Action? OnExplosionModeFinished;
 
-    public new bool IsActive { get; set; }
+    /// <summary>Setting it begins a new run.</summary>
+    public new bool IsActive
+    {
+        get;
+        set
+        {
+            field = value;
+            clearingSeconds = 0;
+        }
+    }
 
     public void LiveUpdate()
     {
         if (!IsActive)
             return;
 
+        if (board.TargetManager.AreAllTargetsDone)
+            clearingSeconds += Time.Delta;
         if (delay > 0)
         {
             delay -= Time.Delta;
@@ -51,11 +71,11 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
     bool FireNextOrWait()
     {
         var isAnyComing = false;
-        var areGoalsDone = board.TargetManager.AreAllTargetsDone;
+        var firesAll = board.TargetManager.AreAllTargetsDone && clearingSeconds < LongestClearing;
         foreach (var cell in board.CellsReversed(isLevelPart: true))
         {
             if (cell is not { IsActiveAndNotSpawner: true, Content: { IsBooster: true, UseModule.Enabled: true } booster }
-                || !(areGoalsDone || booster.UseModule.IsColorBallTarget))
+                || !(firesAll || booster.UseModule.IsColorBallTarget))
                 continue;
 
             if (!booster.IsHittingAvailable(null, DamageType.UsualDestroy))

@@ -101,6 +101,21 @@ public sealed class BoosterArrivalTest : DamageTest
         Assert.Equal(0, Session.MovesLeft);
     }
 
+    [Fact]
+    public void TheFinaleEndsThoughEveryBlastBringsNewBoosters()
+    {
+        Play(Level("VerticalCracker/R").Moves(1));
+        Board[0, 0].ContentChanged += cell =>
+        {
+            if (cell.IsContentNull)
+                Board.BoostersManager.CreateBooster(cell, ObjectType.VerticalCracker, ObjectColor.Red, appearAnimation: false);
+        };
+
+        RunFinale();
+
+        Assert.NotEmpty(Boosters);
+    }
+
     void RunFinale()
     {
         Match3LevelsManager.Host.LevelData!.IsEndLevelExplosionAvailable = true;

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine.Platform;
 
 /// <summary>
@@ -10,7 +8,7 @@ public static class Clock
 {
     sealed class State
     {
-        internal readonly Stopwatch watch = Stopwatch.StartNew();
+        internal readonly TimeSpan startUptime = Uptime.Now;
         internal DateTime start = DateTime.UtcNow;
         internal bool followsFrames;
 
@@ -36,7 +34,7 @@ public static class Clock
     /// <summary>Local time that ignores changes of the device's clock while the game runs.</summary>
     public static DateTime ProtectedNow => ProtectedUtcNow.ToLocalTime();
 
-    static TimeSpan Elapsed => state.Value.followsFrames ? TimeSpan.FromSeconds(Time.RealNow) : state.Value.watch.Elapsed;
+    static TimeSpan Elapsed => state.Value.followsFrames ? TimeSpan.FromSeconds(Time.RealNow) : Uptime.Now - state.Value.startUptime;
 
     /// <summary>For runs without a window: both clocks start at that time and advance with the frames, however fast these run.</summary>
     public static void FollowFrames(DateTime utcNow) =>

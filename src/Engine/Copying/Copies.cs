@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -22,9 +24,18 @@ public static class Copies
     /// <summary>A settings asset of one's own, to change without changing the shared one.</summary>
     public static T Copy<T>(this T asset) where T : Asset
     {
+        if (!HasOnlyStoredValues(asset.GetType()))
+            return (T)ValueCopier.CopyAllFields(asset, new CopyContext());
+
         var copy = (T)Activator.CreateInstance(asset.GetType())!;
         FieldCopier.Of(asset.GetType())(asset, copy, new CopyContext());
         copy.Name = asset.Name;
         return copy;
     }
+
+    /// <summary>False for an asset that takes its values through a constructor, or keeps them in automatic properties that others set.</summary>
+    static bool HasOnlyStoredValues(Type type) => type.GetConstructor([]) is not null && !type.GetProperties().Any(IsAutomatic);
+
+    static bool IsAutomatic(PropertyInfo property) =>
+        property.DeclaringType!.IsSubclassOf(typeof(Asset)) && property.GetSetMethod()?.IsDefined(typeof(CompilerGeneratedAttribute)) == true;
 }

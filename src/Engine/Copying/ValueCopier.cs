@@ -39,6 +39,9 @@ static class ValueCopier
         return context.Find(value) ?? known.GetOrAdd(value.GetType(), Choose)(value, context);
     }
 
+    /// <summary>A copy of an asset with all its fields, stored or not.</summary>
+    internal static object CopyAllFields(Asset asset, CopyContext context) => CloneOf(asset.GetType())(asset, context);
+
     static CopyValue Choose(Type type)
     {
         if (FieldCopier.IsPlain(type) || FieldCopier.IsDelegate(type))
@@ -81,7 +84,7 @@ static class ValueCopier
         var fields = AllFields(type).Where(field => !FieldCopier.IsPlain(field.FieldType)).ToArray();
         return (record, context) =>
         {
-            var copy = clone(record);
+            var copy = (record as EngineObject)?.CloneWithNewId() ?? clone(record);
             context.Add(record, copy);
             foreach (var field in fields)
             {

@@ -6,7 +6,7 @@ public abstract class EngineObject
     static int lastId;
 
     /// <summary>Unique while the process runs, and growing in the order of making.</summary>
-    public int Id { get; } = Interlocked.Increment(ref lastId);
+    public int Id { get; private set; } = Interlocked.Increment(ref lastId);
 
     /// <summary>To be destroyed at the end of the frame.</summary>
     internal bool isMarked;
@@ -16,4 +16,12 @@ public abstract class EngineObject
     internal EngineObject? copy;
 
     public override int GetHashCode() => Id;
+
+    /// <summary>Another object with the same values in all fields.</summary>
+    internal EngineObject CloneWithNewId()
+    {
+        var twin = (EngineObject)MemberwiseClone();
+        twin.Id = Interlocked.Increment(ref lastId);
+        return twin;
+    }
 }

@@ -16,7 +16,8 @@ sealed class BundleAssets
     /// <summary>Where a PNG file states its width, and behind it its height.</summary>
     const int PngSizeOffset = 16;
 
-    readonly List<EngineObject> shared = [];
+    /// <summary>A picture, a sound and a text may have the same name.</summary>
+    readonly Dictionary<string, List<Asset>> shared = [];
     readonly Dictionary<string, TemplateRecord> templateRecords;
     readonly Dictionary<string, SceneObject> templates = [];
     long pixels;
@@ -24,11 +25,11 @@ sealed class BundleAssets
     internal BundleAssets(BundleRecord record)
     {
         foreach (var (name, png) in record.pictures)
-            shared.Add(new Sprite(new Texture(Decode(name, png)) { Name = name }) { Name = name });
+            Add(new Sprite(new Texture(Decode(name, png)) { Name = name }) { Name = name });
         foreach (var (name, samples) in record.sounds)
-            shared.Add(new SoundClip(MemoryMarshal.Cast<byte, short>(samples).ToArray()) { Name = name });
+            Add(new SoundClip(MemoryMarshal.Cast<byte, short>(samples).ToArray()) { Name = name });
         foreach (var (name, text) in record.texts)
-            shared.Add(new TextAsset(System.Text.Encoding.UTF8.GetBytes(text)) { Name = name });
+            Add(new TextAsset(System.Text.Encoding.UTF8.GetBytes(text)) { Name = name });
 
         templateRecords = record.templates;
         foreach (var template in templateRecords.Values)
@@ -37,7 +38,7 @@ sealed class BundleAssets
 
     internal T? Find<T>(string name) where T : EngineObject => typeof(T) == typeof(SceneObject)
         ? FindTemplate(name) as T
-        : shared.Find(asset => asset is T and Asset named && named.Name == name) as T;
+        : shared.GetValueOrDefault(name)?.Find(asset => asset is T) as T;
 
     internal void Release(bool destroysShared)
     {
@@ -46,11 +47,17 @@ sealed class BundleAssets
         if (!destroysShared)
             return;
 
-        foreach (var asset in shared)
+        foreach (var asset in shared.Values.SelectMany(assets => assets))
         {
             (asset as Sprite)?.Texture.Destroy();
             asset.Destroy();
         }
+    }
+
+    void Add(Asset asset)
+    {
+        shared.TryAdd(asset.Name, []);
+        shared[asset.Name].Add(asset);
     }
 
     SceneObject? FindTemplate(string name)

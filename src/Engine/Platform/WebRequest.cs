@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 
 namespace Engine.Platform;
@@ -35,7 +36,7 @@ public sealed class WebRequest(string address) : IDisposable
 
     public bool IsDone => isDone;
 
-    /// <summary>None while all is well; a status of 400 and above is an error too.</summary>
+    /// <summary>None while all is well; a status of 400 and above is an error too, and so is a redirect that was not followed.</summary>
     public string? Error => error;
 
     /// <summary>The status of the answer, 0 before there is one.</summary>
@@ -106,7 +107,8 @@ public sealed class WebRequest(string address) : IDisposable
             .ToDictionary(header => header.Key.ToLowerInvariant(), header => string.Join(", ", header.Value));
         Interlocked.Exchange(ref status, (long)response.StatusCode);
 
-        if ((int)response.StatusCode >= 400)
+        // The client hands back a redirect that loops, has no target, or leads from https to http or to another scheme.
+        if (response.StatusCode is >= HttpStatusCode.MultipleChoices and not HttpStatusCode.NotModified)
             error = $"{(int)response.StatusCode} {response.ReasonPhrase}";
         else if (!IsHead && !DiscardsBody)
             await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));

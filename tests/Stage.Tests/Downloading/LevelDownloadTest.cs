@@ -125,6 +125,36 @@ public sealed class LevelDownloadTest : DownloadTest
         Assert.Equal(3, MovesOf(3));
     }
 
+    [Theory]
+    [InlineData("level-0001.pml")]
+    [InlineData("ftp://127.0.0.1/level-0001.pml")]
+    [InlineData("file:///level-0001.pml")]
+    public void ARedirectThatCannotBeFollowedIsNoLevel(string target)
+    {
+        Publish(Levels("Main", 1));
+        server.Faults["level-0001.pml"] = TestServer.Redirects(target);
+        Update();
+
+        server.Faults.Clear();
+        Update();
+        Assert.Equal(1, MovesOf(1));
+    }
+
+    [Fact]
+    public void ALevelThatFailsItsCheckDuringAnUpdateIsFetchedByTheNext()
+    {
+        Publish(Levels("Main", 3));
+        server.Faults["level-0001.pml"] = TestServer.Named("altered");
+        Manager.TryDownloadUpdate();
+        StepUntil(() => Manager.GetPrimaryLevelsDownloadRatio() == 1);
+        Assert.Null(MovesOf(1));
+        StepUntil(() => !Manager.IsDownloading());
+
+        server.Faults.Clear();
+        Update();
+        Assert.Equal(1, MovesOf(1));
+    }
+
     [Fact]
     public void AHostileManifestWritesNothingOutsideTheCache()
     {
@@ -145,6 +175,7 @@ public sealed class LevelDownloadTest : DownloadTest
             """{"branches":[null,{"name":null,"levels":null}]}"""u8.ToArray(),
             """{"$type":"System.Diagnostics.Process, System","branches":[]}"""u8.ToArray(),
             new byte[100 << 20],
+            Encoding.UTF8.GetBytes(StoredText.Write(new Manifest([new(server.Url, "Main", [.. Enumerable.Repeat(levels[0], 10_001)])]))),
         ];
 
         foreach (var manifest in manifests)
@@ -162,7 +193,7 @@ public sealed class LevelDownloadTest : DownloadTest
 
     [Theory]
     [InlineData("Main/level-0001.pml.lvlInfo")]
-    [InlineData("ManifestInfo")]
+    [InlineData("ManifestInfo_tmp")]
     [InlineData("manifest_tmp")]
     public void AFileThatCannotBeWrittenEndsTheUpdateAndTheNextOneRecovers(string blocked)
     {

@@ -19,6 +19,9 @@ public class AssetBundleDownloaderManager : SingletonComponent<AssetBundleDownlo
 
     readonly AssetBundlePanel panel = new();
 
+    /// <summary>Null if no server is set, like the addresses below it.</summary>
+    public string? AssetBundlesFolderUrl => ContentServer.UrlOf(rootUrl, currentEnvironment) is { } root ? ContentServer.Join(root, AssetBundles) : null;
+
     public static bool TryGetLoadedAssetBundle(string bundleName, [NotNullWhen(true)] out AssetBundle? bundle)
     {
         bundle = AssetBundle.Loaded.FirstOrDefault(loaded => loaded.Name == bundleName);
@@ -37,9 +40,9 @@ public class AssetBundleDownloaderManager : SingletonComponent<AssetBundleDownlo
     public static T? GetAsset<T>(string bundleName, string assetName) where T : EngineObject =>
         TryGetLoadedAssetBundle(bundleName, out var bundle) ? bundle.LoadAsset<T>(assetName) : null;
 
-    /// <summary>Null if no server is set.</summary>
-    public string? AssetBundleUrl(string bundleName) =>
-        ContentServer.UrlOf(rootUrl, currentEnvironment) is { } root ? ContentServer.Join(ContentServer.Join(root, AssetBundles), bundleName) : null;
+    public string? AssetBundleUrl(string bundleName) => AssetBundlesFolderUrl is { } folder ? ContentServer.Join(folder, bundleName) : null;
+
+    public string? AssetBundleManifestUrl(string bundleName) => AssetBundleUrl(bundleName + ManifestExt);
 
     /// <summary>Calls back with success and the bundle: at once if it is loaded, else when it has come or failed.</summary>
     public void LoadAssetBundle(string assetBundleName, Action<bool, AssetBundle?> callback)
@@ -80,7 +83,7 @@ public class AssetBundleDownloaderManager : SingletonComponent<AssetBundleDownlo
         var hasSpace = false;
         yield return Run(RoutineChain.Start
             .Play(CheckCachingReady())
-            .Play(GetManifestInfo(downloader, url + ManifestExt, read => version = read ?? BundleVersion.Stored(assetBundleName)))
+            .Play(GetManifestInfo(downloader, AssetBundleManifestUrl(assetBundleName)!, read => version = read ?? BundleVersion.Stored(assetBundleName)))
             .Play(downloader.GetDownloadingSize(url, null, (completed, size) => hasSpace = completed && size < BundleCache.SpaceFree)));
 
         AssetBundle? bundle = null;

@@ -9,6 +9,7 @@ namespace Quenlith.Downloading.LevelManifest;
 public sealed partial class Manifest
 {
     const int MaxBranches = 32;
+    const int MaxLevels = 10_000;
 
     /// <summary>File names have four digits.</summary>
     const int MaxLevelNumber = 9999;
@@ -24,6 +25,9 @@ public sealed partial class Manifest
 
     public IReadOnlyList<Branch> Branches => branches;
 
+    /// <summary>It lists more than any game has, and would keep an update busy for hours.</summary>
+    public bool IsOversized => branches.Length > MaxBranches || branches.Sum(branch => branch.Levels.Count) > MaxLevels;
+
     [GeneratedRegex(@"\A[A-Za-z0-9_-]{1,64}\z")]
     private static partial Regex PlainName { get; }
 
@@ -34,7 +38,6 @@ public sealed partial class Manifest
     public Manifest Sanitized() => new([.. branches
         .Where(HasSafeName)
         .DistinctBy(branch => branch.Name, StringComparer.OrdinalIgnoreCase)
-        .Take(MaxBranches)
         .Select(branch => new Branch(branch.ServerLevelsRootDirUrl, branch.Name, UsableLevelsOf(branch)))]);
 
     static Level[] UsableLevelsOf(Branch branch) =>

@@ -62,14 +62,17 @@ sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downlo
     {
         var localLevels = localManifest.Branches.FirstOrDefault(branch => branch.Name == serverBranch.Name)?.Levels ?? [];
         TryDeleteLocalOrphanedLevels(serverBranch, localLevels);
-        var missing = serverBranch.Levels.Except(localLevels).ToList();
+        var missing = CheckDiffBetweenLevelsArray(serverBranch.Levels, localLevels);
         RemoveEarlyLevels(missing, serverBranch);
         return missing;
     }
 
+    /// <summary>The levels that the others lack, in their order.</summary>
+    static List<Level> CheckDiffBetweenLevelsArray(IEnumerable<Level> levels, IEnumerable<Level> others) => [.. levels.Except(others)];
+
     static void TryDeleteLocalOrphanedLevels(Branch serverBranch, IEnumerable<Level> localLevels)
     {
-        foreach (var level in localLevels.Except(serverBranch.Levels))
+        foreach (var level in CheckDiffBetweenLevelsArray(localLevels, serverBranch.Levels))
         {
             var file = FileOf(serverBranch.Name, level);
             CustomDebug.LogWarning($"deleting orphaned level & levelInfo, id:{level.LevelNumber}\nat path: {file}{LevelInfo.Extension}");

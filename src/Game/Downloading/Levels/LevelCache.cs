@@ -89,7 +89,7 @@ public static class LevelCache
             var level = LevelPacker.Unpack(File.ReadAllBytes(filename), isBinary, method);
             return LevelReader.IsPlayable(level, filename) ? level : null;
         }
-        catch (Exception fault) when (fault is InvalidDataException or IOException or UnauthorizedAccessException)
+        catch (Exception fault)
         {
             CustomDebug.LogError($"Failed to deserialize {isBinary} LevelData: {fault.Message}");
             return null;

@@ -52,8 +52,11 @@ public class LevelDownloadManager : SingletonComponent<LevelDownloadManager>
 
     public DownloadStatus Status => update?.Status ?? DownloadStatus.NonInprogress;
 
+    /// <summary>The environment's folder on the server; null if no server is set.</summary>
+    public string? RootUrl => ContentServer.UrlOf(rootUrl, currentEnvironment);
+
     /// <summary>The levels' folder on the server; null if no server is set.</summary>
-    public string? Match3Url => ContentServer.UrlOf(rootUrl, currentEnvironment) is { } root ? ContentServer.Join(root, Match3) : null;
+    public string? Match3Url => RootUrl is { } root ? ContentServer.Join(root, Match3) : null;
 
     internal DownloadedLevelsRegistry Registry { get; } = new();
 

@@ -46,6 +46,12 @@ sealed class LevelUpdate
 
     static Version Version => LevelDownloadManager.CurrentApplicationVersion;
 
+    string LockUrl => ContentServer.Join(match3Url, LevelDownloadManager.Lock);
+
+    string UpdateKeyUrl => ContentServer.Join(match3Url, LevelDownloadManager.UpdateKey);
+
+    string ManifestRegistryUrl => ContentServer.Join(match3Url, LevelDownloadManager.ManifestRegistry);
+
     SeverableDownloadSettings Limits => manager.primarySeverableDownloadSettings;
 
     string MessageFinishedDownloading => $"completed in: {watch.ElapsedMilliseconds} ms";
@@ -89,10 +95,10 @@ sealed class LevelUpdate
     }
 
     /// <summary>An answer means locked; every failure means open.</summary>
-    IEnumerator<Wait> CheckRemoteLock() => downloader.SendSimpleRequest(ContentServer.Join(match3Url, LevelDownloadManager.Lock), false, Limits,
+    IEnumerator<Wait> CheckRemoteLock() => downloader.SendSimpleRequest(LockUrl, false, Limits,
         result => errors |= result.Completed ? DownloadError.Lock : DownloadError.None);
 
-    IEnumerator<Wait> GetUpdateKey() => Fetch<string>(ContentServer.Join(match3Url, LevelDownloadManager.UpdateKey), "update_key_tmp", null, key =>
+    IEnumerator<Wait> GetUpdateKey() => Fetch<string>(UpdateKeyUrl, "update_key_tmp", null, key =>
     {
         if (string.IsNullOrEmpty(key))
         {
@@ -107,7 +113,7 @@ sealed class LevelUpdate
     });
 
     IEnumerator<Wait> DownloadManifestRegistry() => Fetch<ManifestRegistry>(
-        ContentServer.Join(match3Url, LevelDownloadManager.ManifestRegistry), "manifest_registry_tmp", DecompressDownloadedTextFile, registry =>
+        ManifestRegistryUrl, "manifest_registry_tmp", DecompressDownloadedTextFile, registry =>
     {
         if (registry is null)
         {
@@ -123,8 +129,12 @@ sealed class LevelUpdate
 
     IEnumerator<Wait> DownloadManifest() => Fetch<Manifest>(manifestUrl!, "manifest_tmp", DecompressDownloadedTextFile, manifest =>
     {
-        serverManifest = manifest?.Sanitized();
-        if (manifest is null)
+        if (manifest is { IsOversized: true })
+            CustomDebug.LogWarning("The manifest is refused: it lists too many branches or levels.");
+        else
+            serverManifest = manifest?.Sanitized();
+
+        if (serverManifest is null)
             errors |= DownloadError.Manifest;
         else
             CustomDebug.Log("Downloaded Manifest");
@@ -150,6 +160,7 @@ sealed class LevelUpdate
         {
             if (errors == DownloadError.None)
             {
+                TryWriteLocalInfo(isFinishedOk: false);
                 Levels.DownloadBranches(serverManifest!, Manifest.ReadFromDir(LevelCache.LevelsPath), FinishDownloads);
                 return;
             }
@@ -167,11 +178,17 @@ sealed class LevelUpdate
     void FinishDownloads()
     {
         var hasAll = Levels.FailedCount == 0;
-        var isRemembered = DownloadUtils.TryOnDisk(() => new ManifestLocalInfo(serverUpdateKey, Version, hasAll).WriteToDir(LevelCache.LevelsPath));
+
+        // A level that failed its check during this update took the local info with it, and is missing now.
+        var isComplete = hasAll && File.Exists(ManifestLocalInfo.GetFileName(LevelCache.LevelsPath));
+        var isRemembered = TryWriteLocalInfo(isComplete);
         var outcome = hasAll ? "succeeded" : $"finished, not all are downloaded, fails: {Levels.FailedCount}";
         CustomDebug.Log($"Downloading levels {MessageFinishedDownloading} {outcome}");
-        End(hasAll && isRemembered);
+        End(isComplete && isRemembered);
     }
+
+    bool TryWriteLocalInfo(bool isFinishedOk) =>
+        DownloadUtils.TryOnDisk(() => new ManifestLocalInfo(serverUpdateKey, Version, isFinishedOk).WriteToDir(LevelCache.LevelsPath));
 
     void ProcessDownloadingErrors()
     {

@@ -10,6 +10,7 @@ public static class Application
     static readonly Static<string?> version = new(() => null);
     static readonly Static<string?> contentFolder = new(() => null);
     static readonly Static<string?> userFolder = new(() => null);
+    static readonly Static<bool> isUserFolderTemporary = new(() => false);
     static readonly Static<bool> isDebug = new(() => IsDebugBuild);
 
 #if DEBUG
@@ -60,6 +61,13 @@ public static class Application
     {
         get => userFolder.Value ?? Path.Combine(DataFolder(), Name);
         set => userFolder.Value = value;
+    }
+
+    /// <summary>The user folder is deleted after this run, so saves need not wait for the disk to survive a power failure.</summary>
+    public static bool IsUserFolderTemporary
+    {
+        get => isUserFolderTemporary.Value;
+        set => isUserFolderTemporary.Value = value;
     }
 
     /// <summary>Answers in the next frame. A desktop has no such identifier, so the answer is empty.</summary>

@@ -85,7 +85,12 @@ sealed class PreferencesFile(string path)
         soundText = text;
         previousKeys = keysBeside;
         savedKeys = [.. values.Keys];
+        if (!Application.IsUserFolderTemporary)
+            StartFlushing();
+    }
 
+    void StartFlushing()
+    {
         var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
         flushing = Task.Run(() => Flush(file));
     }

@@ -46,6 +46,7 @@ sealed class RunningGame : IDisposable
         Clock.FollowFrames(deviceTime);
         Chance.SetSeed(1);
         Application.UserFolder = profile;
+        Application.IsUserFolderTemporary = options.Profile is null;
         Application.IsDebug = true;
         seenScenes.Clear();
         Scenes.WhenLoaded += scene => seenScenes.Add(scene.Name);

@@ -20,6 +20,8 @@ static class SpawnersCheck
                 yield return Fault(board, spawner, "there is no cell below");
             else if (!board.IsField(cell))
                 yield return Fault(board, spawner, "it would feed another spawner");
+            else if (cell != spawner + board[spawner].GravitationDirection.ToStep())
+                yield return Fault(board, spawner, $"nothing falls across the hole between it and {board.PlaceOf(cell)}") with { IsFatal = true };
             else if (!fed.TryAdd(cell, spawner))
                 yield return Fault(board, spawner, $"{board.PlaceOf(cell)} is fed from {board.PlaceOf(fed[cell])} already");
 

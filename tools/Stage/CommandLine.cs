@@ -16,6 +16,7 @@ static class CommandLine
         root.Add(RandomLevelsCommand.Create());
         root.Add(StoryCheckCommand.Create());
         root.Add(Reading.ReadCommand.Create());
+        root.Add(Journeys.JourneyCommand.Create());
         root.Add(PublishCommand.Create());
         return root.Parse(arguments).Invoke(new InvocationConfiguration { Output = output, Error = errors });
     }

@@ -49,7 +49,7 @@ public static class Application
     /// <summary>The packed resources, which came with the application and are only read.</summary>
     public static string ContentFolder
     {
-        get => contentFolder.Value ?? BuiltContentFolder() ?? Path.Combine(AppContext.BaseDirectory, "packed");
+        get => contentFolder.Value ?? FindContentFolder();
         set => contentFolder.Value = value;
     }
 
@@ -78,8 +78,11 @@ public static class Application
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
 
     /// <summary>
-    /// A build that runs where it was made reads what the content build packed there, without a copy of its own.
+    /// A published game has its own copy beside the program. A build that runs where it was made reads what the content build packed there.
     /// </summary>
-    static string? BuiltContentFolder() =>
-        AppContext.GetData("ContentFolder") is string folder && Directory.Exists(folder) ? folder : null;
+    static string FindContentFolder()
+    {
+        var ownCopy = Path.Combine(AppContext.BaseDirectory, "packed");
+        return !Directory.Exists(ownCopy) && AppContext.GetData("ContentFolder") is string built ? built : ownCopy;
+    }
 }

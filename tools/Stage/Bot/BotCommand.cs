@@ -17,13 +17,7 @@ static class BotCommand
     internal static Command Create()
     {
         var levels = new Argument<string[]>("levels") { Description = "Main/12, a whole branch such as Main, or a level's file", Arity = ArgumentArity.OneOrMore };
-        var seeds = new Option<int[]>("--seeds")
-        {
-            Description = "One seed, or a range such as 1..100 [default: 1]",
-            HelpName = "A..B",
-            Arity = ArgumentArity.ExactlyOne,
-            CustomParser = ParseSeeds,
-        };
+        var seeds = CreateSeedsOption();
         var skill = new Option<SkillKind?>("--skill")
         {
             Description = "greedy looks one move ahead for goals and boosters; random also swaps while the board still moves [default: greedy]",
@@ -66,6 +60,14 @@ static class BotCommand
         });
         return command;
     }
+
+    internal static Option<int[]> CreateSeedsOption() => new("--seeds")
+    {
+        Description = "One seed, or a range such as 1..100 [default: 1]",
+        HelpName = "A..B",
+        Arity = ArgumentArity.ExactlyOne,
+        CustomParser = ParseSeeds,
+    };
 
     static SkillKind[] SkillsToPlay(SkillKind? named, bool isForChart) =>
         named is null && isForChart ? Enum.GetValues<SkillKind>() : [named ?? SkillKind.Greedy];

@@ -16,18 +16,25 @@ static class PressTarget
     internal static Vector2 Find(string name)
     {
         var target = FindObject(name);
+        return FindHindrance(target) is { } hindrance ? throw new ScriptException(hindrance) : Picking.PointOf(target);
+    }
+
+    internal static bool IsReachable(SceneObject target) => ReceiverOf(target) is not null && FindHindrance(target) is null;
+
+    /// <summary>Why a finger cannot press the target now; null if it can.</summary>
+    static string? FindHindrance(SceneObject target)
+    {
         var receiver = ReceiverOf(target);
         if (!InterfaceSwitch.IsOn)
-            throw new ScriptException("input is locked.");
+            return "input is locked.";
         if (receiver is Control { IsUsable: false })
-            throw new ScriptException("it is disabled.");
+            return "it is disabled.";
 
         var point = Picking.PointOf(target);
-        var hit = Picking.At(point) ?? throw new ScriptException($"it lies outside the screen, or nothing there catches touches ({point}).");
-        if (ReceiverOf(hit) != receiver)
-            throw new ScriptException($"it is covered by '{PathOf(hit)}'.");
+        if (Picking.At(point) is not { } hit)
+            return $"it lies outside the screen, or nothing there catches touches ({point}).";
 
-        return point;
+        return ReceiverOf(hit) == receiver ? null : $"it is covered by '{PathOf(hit)}'.";
     }
 
     /// <summary>The visible one of that name which answers to a press, itself or by what it lies on.</summary>
@@ -62,6 +69,6 @@ static class PressTarget
         return content.Count == 0 ? control.Owner.Name : $"{control.Owner.Name} ({string.Join(", ", content)})";
     }
 
-    static string PathOf(SceneObject thing) =>
+    internal static string PathOf(SceneObject thing) =>
         thing.Transform.Parent is { } parent ? $"{PathOf(parent.Owner)}/{thing.Name}" : $"{thing.Scene.Name}/{thing.Name}";
 }

@@ -32,6 +32,9 @@ sealed class RunningGame : IDisposable
         Log.Written += OnLogged;
     }
 
+    /// <summary>Raised after each frame that logged no error.</summary>
+    internal event Action? Stepped;
+
     /// <summary>Errors whose text starts with one of these do not count.</summary>
     internal string[] ExpectedErrors { get; set; } = [];
 
@@ -81,6 +84,7 @@ sealed class RunningGame : IDisposable
         else
             GameLoop.Step();
         FailOnError();
+        Stepped?.Invoke();
     }
 
     /// <summary>As in the window, a minimised game runs no frames: only the clocks go on.</summary>

@@ -15,6 +15,11 @@ static class Outfits
         return outfits.FirstOrDefault(outfit => Math.Clamp(outfit.Price - 1, 0, wardrobe.TransferDatas.Count - 1) == exit);
     }
 
+    /// <summary>The stars that the garments cost which the rows show now.</summary>
+    internal static int PriceOf(WardrobeSettings wardrobe, IEnumerable<WardrobeSkinPartButtons> rows) =>
+        rows.Sum(row => WardrobePrice.InHundredths(wardrobe.WardrobeSlotDatas[row.SlotIndex].WardrobeSetDatas[row.CurrentIndex].setPrice))
+        / WardrobePrice.HundredthsPerStar;
+
     internal sealed record Outfit(int[] Sets, int Hundredths)
     {
         internal int Price => Hundredths / WardrobePrice.HundredthsPerStar;

@@ -11,7 +11,6 @@ namespace Quenlith.Match3;
 public class Match3SkipPopup : UiSkippingPopup
 {
     const string SkipLocalizeTerm = "ui.shared.skip";
-    const string Speaker = "JESSICA";
     const float LightGrey = 239 / 255f;
 
     public static readonly Color ExplosionButtonLabelColorStart = new(LightGrey, LightGrey, LightGrey);
@@ -78,7 +77,7 @@ public class Match3SkipPopup : UiSkippingPopup
             bubbleAppearType = BubbleAppearType.Standart,
             bubbleDisappearType = BubbleDisappearType.Standart,
         };
-        line.AuthorNames.SetString(Speaker, Language.English);
+        line.AuthorNames.SetString(Cast.Mara.Name, Language.English);
         line.Replics.SetString(Texts.Find(SkipLocalizeTerm), StoryLocalizationManager.CurrentLanguage);
         bubble.Owner.SetActive(true);
         bubble.UpdateData(line);

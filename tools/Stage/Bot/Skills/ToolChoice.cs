@@ -14,6 +14,10 @@ sealed class ToolChoice(int seed)
 
     internal List<InitialBoosterType> ChooseStartBoosters() => [.. DirectLevel.StartBoosters.Where(_ => random.NextSingle() < StartBoosterChance)];
 
+    /// <summary>The cells that a tool may strike.</summary>
+    internal static List<Cell> FindTargets(Board board, InLevelBoostersInfo tool) =>
+        board.Cells(isLevelPart: true).ToList().FindAll(cell => board.BoostersManager.IsInLevelBoosterSuitable(tool, cell.X, cell.Y));
+
     /// <summary>A tool and a cell that it may strike; null when the bot is to make a move.</summary>
     internal (InLevelBoosterType Tool, Vector2Int Cell)? ChooseUse(Board board)
     {
@@ -22,7 +26,7 @@ sealed class ToolChoice(int seed)
 
         var boosters = board.BoostersManager;
         var tool = boosters.inLvlBoosters[random.Next(boosters.inLvlBoosters.Count)];
-        var cells = board.Cells(isLevelPart: true).ToList().FindAll(cell => boosters.IsInLevelBoosterSuitable(tool, cell.X, cell.Y));
+        var cells = FindTargets(board, tool);
         if (cells.Count == 0)
             return null;
 

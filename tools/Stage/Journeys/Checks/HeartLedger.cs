@@ -1,0 +1,82 @@
+using Engine;
+using Engine.Platform;
+using Modules.Match3;
+using Quenlith;
+
+namespace Stage.Journeys;
+
+/// <summary>Counts the hearts: each level begun ends in a win or costs exactly one, and they come back by the clock or for gems.</summary>
+sealed class HeartLedger
+{
+    const int Most = LivesManager.MaxLivesCount;
+
+    static readonly TimeSpan recoveryTime = TimeSpan.FromMinutes(LivesManager.LifeRecoverTimeInMinutes);
+
+    /// <summary>The game reads the clock within a frame, and this check after it.</summary>
+    static readonly TimeSpan tolerance = TimeSpan.FromSeconds(1);
+
+    int hearts = Most;
+    DateTime nextHeart;
+    DateTime levelStart;
+    Board? board;
+
+    /// <summary>A level has begun, and has neither been won nor paid for.</summary>
+    internal bool IsLevelAtStake { get; private set; }
+
+    /// <summary>A level in which the game ends counts as lost at its start.</summary>
+    internal void NoteRestart()
+    {
+        board = null;
+        if (IsLevelAtStake)
+            Lose(levelStart);
+    }
+
+    internal void Audit(bool isWon, bool hasPaidGems)
+    {
+        var now = Clock.ProtectedUtcNow;
+        var actual = Progress.Hearts;
+        Recover(now, actual);
+        if (isWon)
+            IsLevelAtStake = false;
+        if (IsLevelAtStake && actual < hearts)
+            Lose(now);
+        if (hasPaidGems && UiManager.Instance.ActivePopups is [.., Quenlith.Match3.InfoLivesPopup])
+            hearts = Most;
+        if (actual != hearts)
+            throw new ScriptException($"the player has {actual} hearts in place of {hearts}.");
+
+        FollowBoard(now);
+    }
+
+    void Recover(DateTime now, int actual)
+    {
+        while (hearts < Most && nextHeart <= (actual > hearts ? now + tolerance : now - tolerance))
+        {
+            hearts++;
+            nextHeart += recoveryTime;
+        }
+    }
+
+    void Lose(DateTime time)
+    {
+        if (hearts == Most)
+            nextHeart = time + recoveryTime;
+        hearts--;
+        IsLevelAtStake = false;
+    }
+
+    void FollowBoard(DateTime now)
+    {
+        var present = Match3Manager.Instance.Board is { } shown && shown.IsAlive() ? shown : null;
+        if (present == board)
+            return;
+        if (IsLevelAtStake)
+            throw new ScriptException("a level was left without a win, and cost no heart.");
+        if (present is not null && hearts == 0)
+            throw new ScriptException("a level has begun without a heart.");
+
+        board = present;
+        levelStart = now;
+        IsLevelAtStake = present is not null;
+    }
+}

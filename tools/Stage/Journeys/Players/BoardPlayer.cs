@@ -1,0 +1,72 @@
+using Engine;
+using Modules.Match3;
+using Quenlith;
+using Quenlith.Match3;
+using Stage.Bot;
+
+namespace Stage.Journeys;
+
+/// <summary>In a level: lets the bot move, well or carelessly, and now and then reaches for a tool.</summary>
+sealed class BoardPlayer(Traveller traveller)
+{
+    const float CarelessChance = 0.15f;
+    const float ToolChance = 0.03f;
+
+    /// <summary>A level that withstands so many attempts, with moves bought, is a dead end.</summary>
+    const int MostAttempts = 60;
+
+    Board? board;
+    Skill skill = null!;
+    int level;
+    int attempts;
+
+    static InLevelBoosterType ArmedTool => BoostersSettingsManager.Instance.SelectedInLvlBoosterType;
+
+    internal void Act(Match3GameScreen screen)
+    {
+        if (!DirectLevel.IsPlayable || !TarvoMatch3ExternalManager.Instance.CanUseTools || Match3Manager.Instance.Board is not { IsAtRest: true } shown)
+            return;
+        if (shown != board)
+            BeginAttempt(shown);
+
+        if (ArmedTool != InLevelBoosterType.None)
+            UseArmedTool(shown, screen);
+        else if (traveller.Decides(ToolChance))
+            traveller.TryPress(traveller.Pick(screen.inLevelBoostersUIList).Button);
+        else
+            Move();
+    }
+
+    void BeginAttempt(Board shown)
+    {
+        var number = StatisticsManager.GetLevelNumber();
+        attempts = number == level ? attempts + 1 : 1;
+        if (attempts > MostAttempts)
+            throw new ScriptException($"level {number} was not won in {MostAttempts} attempts.");
+
+        level = number;
+        board = shown;
+        skill = Skill.Create(traveller.Decides(CarelessChance) ? SkillKind.Random : SkillKind.Greedy, traveller.NextSeed());
+    }
+
+    void Move()
+    {
+        traveller.Note($"move in level {level}, {Match3Manager.Instance.MovesLeft} left");
+        new LevelPlayer(traveller.Game, skill).Play(moves: 1);
+    }
+
+    /// <summary>Puts the tool away if there is nothing to strike.</summary>
+    void UseArmedTool(Board shown, Match3GameScreen screen)
+    {
+        var tool = shown.BoostersManager.SelectedInLvlBoosterInfo!;
+        if (ToolChoice.FindTargets(shown, tool) is not { Count: > 0 } cells)
+        {
+            traveller.TryPress(screen.GetBoosterButtonProcessor(tool.type)!.Button);
+            return;
+        }
+
+        var cell = traveller.Pick(cells);
+        traveller.Note($"use {tool.type} on {cell}");
+        new BoardFinger(traveller.Game, shown).Tap(new Vector2Int(cell.X, cell.Y));
+    }
+}

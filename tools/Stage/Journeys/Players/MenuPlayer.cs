@@ -1,0 +1,64 @@
+using Engine.Drawing;
+using Engine.Touch;
+using Quenlith;
+using Quenlith.Story;
+
+namespace Stage.Journeys;
+
+/// <summary>In the menu: opens an unfinished story or the next level, and now and then the bank or the settings.</summary>
+sealed class MenuPlayer(Traveller traveller)
+{
+    const float StoryChance = 0.3f;
+    const float SideTripChance = 0.08f;
+
+    /// <summary>The part of the screen between the two bars, from the top.</summary>
+    const float ListTop = 400;
+    const float ListBottom = 1500;
+
+    const float ScrollStep = 400;
+
+    /// <summary>The story that she is scrolling to.</summary>
+    StorySettings? wanted;
+
+    static DataContainer Save => SaveManager.Instance.Data;
+
+    internal void Act(MenuScreen menu)
+    {
+        var bar = menu.bottomBar;
+        var stories = FindStoriesToRead();
+        if (stories.Find(story => story.ProgressName == wanted?.ProgressName) is { } story)
+            Open(menu.FindStoryCellBySettings(story)!);
+        else if (traveller.Decides(SideTripChance))
+            traveller.TryPress(traveller.Pick([bar.bankButton, bar.settingsButton]));
+        else if (stories.Count > 0 && (!Progress.AreLevelsLeft || traveller.Decides(StoryChance)))
+            wanted = traveller.Pick(stories);
+        else
+            traveller.TryPress(bar.PlayMatch3Button);
+    }
+
+    /// <summary>The first uncompleted story of each category in which an ending is still missing.</summary>
+    static List<StorySettings> FindStoriesToRead() =>
+    [
+        .. from story in Progress.Stories
+           group story by story.Category into category
+           where !category.All(Save.IsRewarded)
+           select category.First(story => !Save.IsCompleted(story)),
+    ];
+
+    void Open(UiStoryCell cell)
+    {
+        if (traveller.TryPress(cell.PlayButton))
+        {
+            wanted = null;
+            return;
+        }
+
+        const float Middle = (ListTop + ListBottom) / 2;
+        var fromTop = Screen.Height - Picking.PointOf(cell.PlayButton.Owner).Y;
+        if (fromTop is > ListTop and < ListBottom)
+            return;
+
+        traveller.Note("scroll the menu");
+        traveller.Finger.Drag(Screen.Width / 2f, Middle, Screen.Width / 2f, Middle + Math.Sign(Middle - fromTop) * ScrollStep);
+    }
+}

@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Drawing;
 using Modules.Match3;
+using Modules.Saving;
 using Modules.Scheduling;
 using static Quenlith.AnalyticsKeys;
 
@@ -48,6 +49,8 @@ public sealed class ProductEntities : Engine.Asset, IProductEntity
             StatisticsManager.Instance.DecreaseSoftCurrency(Cost);
         this.successCallback = successCallback;
         Apply();
+        // The price and the goods are saved together, so that a crash can neither refund the one nor lose the other.
+        CustomPlayerPrefs.Save();
         SendAnalyticsEvent();
         return true;
     }

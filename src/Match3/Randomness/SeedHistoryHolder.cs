@@ -1,3 +1,4 @@
+using Engine;
 using Modules.Logging;
 using Modules.Saving;
 
@@ -41,7 +42,7 @@ public static class SeedHistoryHolder
             candidates = Candidates(history);
         }
 
-        var pick = candidates[new SubtractiveGenerator().Next(0, candidates.Count)];
+        var pick = candidates[Chance.Range(0, candidates.Count)];
         history.Add(pick);
         Save(history);
         return pick;

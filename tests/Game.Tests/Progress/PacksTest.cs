@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Platform;
 using Quenlith.Tests.Match3;
 
 namespace Quenlith.Tests.Progress;
@@ -45,6 +46,16 @@ public class PacksTest : BoardTest
         Step();
         Assert.Equal((isBought, gems, stars), (result, StatisticsManager.Instance.HardCurrency, StatisticsManager.Instance.SoftCurrency));
         Assert.Equal(events, platform.CallsOf("QzFirebaseLogEventParams").Count(call => call[0] is "currency_spend_hard"));
+    }
+
+    [Fact]
+    public void APurchaseIsOnTheDiskAtOnce()
+    {
+        Pass(1);
+        new ProductEntities { ProductID = "p", Cost = 2, Products = [] }.TryBuyAndApply(null, null);
+
+        Preferences.Current = new Preferences(Path.Combine(Application.UserFolder, "preferences"));
+        Assert.Equal(48, StatisticsManager.Instance.HardCurrency);
     }
 
     [Fact]

@@ -11,6 +11,7 @@ sealed class Ledger
 {
     readonly HeartLedger hearts = new();
     readonly HashSet<string> endedStories = [];
+    List<StorySettings> stories = [];
     bool isOpened;
     int stars;
     int gems;
@@ -66,6 +67,7 @@ sealed class Ledger
     void Open()
     {
         isOpened = true;
+        stories = [.. Progress.Stories];
         stars = Progress.Stars;
         gems = Progress.Gems;
     }
@@ -97,7 +99,7 @@ sealed class Ledger
 
     void AuditEndings()
     {
-        foreach (var story in Progress.Stories)
+        foreach (var story in stories)
         {
             var hasEnded = SaveManager.Instance.Data.IsRewarded(story);
             if (hasEnded && endedStories.Add(story.ProgressName))

@@ -6,11 +6,16 @@ using Stage.Bot;
 
 namespace Stage.Journeys;
 
-/// <summary>In a level: lets the bot move, well or carelessly, and now and then reaches for a tool.</summary>
+/// <summary>In a level: lets the bot move, well or carelessly, and now and then reaches for a tool or gives up.</summary>
 sealed class BoardPlayer(Traveller traveller)
 {
     const float CarelessChance = 0.15f;
+    const float ImpatienceChance = 0.1f;
     const float ToolChance = 0.03f;
+
+    /// <summary>That an attempt begins a streak in which she gives up until no heart is left. The bot alone seldom loses so often.</summary>
+    const float LosingStreakChance = 0.04f;
+    const float GiveUpChance = 0.6f;
 
     /// <summary>A level that withstands so many attempts, with moves bought, is a dead end.</summary>
     const int MostAttempts = 60;
@@ -19,6 +24,9 @@ sealed class BoardPlayer(Traveller traveller)
     Skill skill = null!;
     int level;
     int attempts;
+    bool isOnLosingStreak;
+    bool hadLastHeart;
+    double startBoostersPlaced;
 
     static InLevelBoosterType ArmedTool => BoostersSettingsManager.Instance.SelectedInLvlBoosterType;
 
@@ -26,11 +34,15 @@ sealed class BoardPlayer(Traveller traveller)
     {
         if (!DirectLevel.IsPlayable || !TarvoMatch3ExternalManager.Instance.CanUseTools || Match3Manager.Instance.Board is not { IsAtRest: true } shown)
             return;
+
         if (shown != board)
             BeginAttempt(shown);
-
-        if (ArmedTool != InLevelBoosterType.None)
+        else if (traveller.Seconds < startBoostersPlaced)
+            MoveIfImpatient(shown);
+        else if (ArmedTool != InLevelBoosterType.None)
             UseArmedTool(shown, screen);
+        else if (isOnLosingStreak && traveller.Decides(GiveUpChance) || screen.settingsBar.IsShow)
+            GiveUp(screen.settingsBar);
         else if (traveller.Decides(ToolChance))
             traveller.TryPress(traveller.Pick(screen.inLevelBoostersUIList).Button);
         else
@@ -44,10 +56,25 @@ sealed class BoardPlayer(Traveller traveller)
         if (attempts > MostAttempts)
             throw new ScriptException($"level {number} was not won in {MostAttempts} attempts.");
 
+        isOnLosingStreak = isOnLosingStreak && !hadLastHeart || traveller.Decides(LosingStreakChance);
+        hadLastHeart = Progress.Hearts == 1;
         level = number;
         board = shown;
+        startBoostersPlaced = traveller.Seconds + (DirectLevel.StartBoosters.Length + 1) * BoostersManager.TimeBetweenStartBoosters;
         skill = Skill.Create(traveller.Decides(CarelessChance) ? SkillKind.Random : SkillKind.Greedy, traveller.NextSeed());
     }
+
+    /// <summary>Swipes past the bot, whose checks would take an arriving start booster for a stuck cell.</summary>
+    void MoveIfImpatient(Board shown)
+    {
+        if (!traveller.Decides(ImpatienceChance))
+            return;
+
+        traveller.Note($"early move in level {level}");
+        new BoardFinger(traveller.Game, shown).Perform(new RandomSkill(traveller.NextSeed()).ChooseMove(shown));
+    }
+
+    void GiveUp(SettingsBar bar) => traveller.TryPress(bar.IsShow ? bar.quitButton : bar.openButton);
 
     void Move()
     {

@@ -54,7 +54,7 @@ sealed class PopupPlayer(Traveller traveller, Ledger ledger)
         EndStoryPopup end => TryPress(end.nextEpisodeButton, Often),
         EnoughStarsPopup stars => TryPress(stars.playButton, Often),
         SettingsPopup settings => TryPress(traveller.Pick([settings.quitButton, settings.aboutButton, settings.textSizeButton]), Sometimes),
-        QuestionPopup question => TryPress(question.yesButton, Sometimes),
+        QuestionPopup question => TryPress(question.yesButton, Often),
         _ => false,
     };
 

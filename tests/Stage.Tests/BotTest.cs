@@ -53,6 +53,13 @@ public class BotTest : GameTest
     }
 
     [Fact]
+    public void EveryLevelOfTheGamePlaysWithoutAFault()
+    {
+        var (exitCode, output) = Run("Main", "--seeds", "1..2", "--skip-finale", "--jobs", "4");
+        Assert.True(exitCode == 0, output);
+    }
+
+    [Fact]
     public void ALevelAndASeedGiveTheSameLogWhateverWasPlayedBefore()
     {
         using var game = new BotGame();

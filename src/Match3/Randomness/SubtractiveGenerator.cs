@@ -13,8 +13,6 @@ public sealed class SubtractiveGenerator
     int first;
     int second = 21;
 
-    public SubtractiveGenerator() : this(Environment.TickCount) { }
-
     public SubtractiveGenerator(int seed)
     {
         unchecked

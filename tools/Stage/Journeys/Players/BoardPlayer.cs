@@ -41,13 +41,15 @@ sealed class BoardPlayer(Traveller traveller)
             MoveIfImpatient(shown);
         else if (ArmedTool != InLevelBoosterType.None)
             UseArmedTool(shown, screen);
-        else if (isOnLosingStreak && traveller.Decides(GiveUpChance) || screen.settingsBar.IsShow)
+        else if (isOnLosingStreak && traveller.Decides(GiveUpChance) || IsOpen(screen.settingsBar))
             GiveUp(screen.settingsBar);
         else if (traveller.Decides(ToolChance))
             traveller.TryPress(traveller.Pick(screen.inLevelBoostersUIList).Button);
         else
             Move();
     }
+
+    static bool IsOpen(SettingsBar bar) => !bar.openButton.IsInteractable;
 
     void BeginAttempt(Board shown)
     {
@@ -74,7 +76,7 @@ sealed class BoardPlayer(Traveller traveller)
         new BoardFinger(traveller.Game, shown).Perform(new RandomSkill(traveller.NextSeed()).ChooseMove(shown));
     }
 
-    void GiveUp(SettingsBar bar) => traveller.TryPress(bar.IsShow ? bar.quitButton : bar.openButton);
+    void GiveUp(SettingsBar bar) => traveller.TryPress(IsOpen(bar) ? bar.quitButton : bar.openButton);
 
     void Move()
     {

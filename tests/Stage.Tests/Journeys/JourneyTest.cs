@@ -46,7 +46,7 @@ public class JourneyTest : GameTest
     [Fact]
     public void MemoryMayStepUpButNotKeepGrowing()
     {
-        Watch(level => level % 7 * 3 + (level > 20 ? 50 : 0));
+        Watch(level => level % 5 * 3 + (level > 20 ? 50 : 0));
         Assert.Throws<ScriptException>(() => Watch(level => level % 5 * 3 + level / 2));
 
         static void Watch(Func<int, long> megabytesAt)

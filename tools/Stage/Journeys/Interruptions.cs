@@ -8,10 +8,10 @@ namespace Stage.Journeys;
 sealed class Interruptions(Traveller traveller, Ledger ledger)
 {
     /// <summary>Mean seconds between two interruptions while the player has control.</summary>
-    const float MeanInterval = 60;
+    const float MeanInterval = 40;
 
     /// <summary>The same while input is locked. Transitions are short, and are where most can go wrong.</summary>
-    const float MeanIntervalInTransitions = 12;
+    const float MeanIntervalInTransitions = 8;
 
     const float BackKeyShare = 0.5f;
     const float MinimiseShare = 0.5f;

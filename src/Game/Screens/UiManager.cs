@@ -30,6 +30,9 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
     /// <summary>The last one is on top.</summary>
     public IReadOnlyList<BasePopup> ActivePopups => activePopups;
 
+    /// <summary>A popup is open, or has been asked for.</summary>
+    public bool IsAnyPopupOpen => activePopups.Count > 0 || awaitedPopups.Count > 0;
+
     public Camera UiCamera => uiCamera;
 
     /// <summary>A transition hides what is open, or is about to.</summary>

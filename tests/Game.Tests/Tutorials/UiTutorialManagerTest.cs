@@ -57,6 +57,9 @@ public class UiTutorialManagerTest : StartedGameTest
 
         Assert.True(Manager.IsTutorialComplete(MenuTutorialKey));
         Assert.False(Manager.IsTutorialActive);
+
+        Scenes.FindFirst<MenuScreenTutorial>()!.ResetTutorial();
+        Assert.False(Manager.IsTutorialComplete(MenuTutorialKey));
     }
 
     static void Forget(string key) => CustomPlayerPrefs.SetBool(key, false, false);

@@ -323,14 +323,14 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
         callback();
     }
 
-    /// <summary>Start boosters and falling pieces would change the move that a tutorial shows, so it waits for them.</summary>
+    /// <summary>Start boosters and falling pieces would change the move that a tutorial shows, so it waits for them, and for popups.</summary>
     IEnumerator<Wait> RunFirstTutorial(Board board, int startBoosters)
     {
         Tutorials.IsTutorialBlocked = true;
         board.IsActiveInput = false;
         if (startBoosters > 0)
             yield return Wait.For((startBoosters + 1) * BoostersManager.TimeBetweenStartBoosters);
-        yield return Wait.Until(() => board.IsAtRest && !board.IsSomethingInProcess);
+        yield return Wait.Until(() => board.IsAtRest && !board.IsSomethingInProcess && !UiManager.Instance.IsAnyPopupOpen);
         board.IsActiveInput = true;
         Tutorials.IsTutorialBlocked = false;
         TryRunTutorials();

@@ -38,6 +38,9 @@ public class BoosterButtonItem : Component
 
     static BoostersSettingsManager Stock => BoostersSettingsManager.Instance;
 
+    /// <summary>During a tutorial only the taught tool answers, and only to be armed: putting it away would leave no way on.</summary>
+    bool IsHeldByTutorial => IsTutorialAction ? Stock.SelectedInLvlBoosterType == type : Match3LevelsManager.Host.IsTutorialProcessed;
+
     public void Init(bool isButtonLocked)
     {
         PrepareDestroy();
@@ -77,8 +80,7 @@ public class BoosterButtonItem : Component
 
     void BoosterButton_OnClick()
     {
-        var isHeldByTutorial = IsTutorialAction && Stock.SelectedInLvlBoosterType == type;
-        if (isLocked || isHeldByTutorial || !TarvoMatch3ExternalManager.Instance.CanUseTools || Stock.TrySelectInLvlBooster(type))
+        if (isLocked || IsHeldByTutorial || !TarvoMatch3ExternalManager.Instance.CanUseTools || Stock.TrySelectInLvlBooster(type))
             return;
 
         AnalyticsManager.Instance.SendInLevelBoosterWindowEvent(type);

@@ -36,6 +36,14 @@ public sealed class ComposeHighlighter
 
     static Board Board => Match3Manager.Instance.Board!;
 
+    /// <summary>The boundary cells of a connected group, in the order of a walk around it.</summary>
+    public static List<Vector3> OutlineOf(List<Cell> region)
+    {
+        var outline = new CellPolygonCreator(Board, Direction.Up.ToStep());
+        outline.SetRegion(region);
+        return PositionsOf(outline.SearchPolygonCells());
+    }
+
     public void Clear()
     {
         matchesInfo.Clear();
@@ -44,6 +52,9 @@ public sealed class ComposeHighlighter
     }
 
     public void AddMatchInfo(MatchInfo matchInfo) => matchesInfo.Add(matchInfo);
+
+    /// <summary>Adds a cell to the prepared ones: it counts for the bounds and takes touches, until the next preparation.</summary>
+    public void AddCell(Cell cell) => cells.AddRange(PositionsOf([cell]));
 
     public void AddRectTransformForHighlight(RectTransform obj) => highlighters.ForEach(highlighter => highlighter.AddRectTransformForHighlight(obj));
 
@@ -90,11 +101,6 @@ public sealed class ComposeHighlighter
         var definer = new RegionDefiner(Board) { Cells = [.. cells] };
         definer.DefineRegions(isLevelPart: true, checkDiagonals: false);
         definer.SortRegions();
-        return definer.Regions.ConvertAll(region =>
-        {
-            var outline = new CellPolygonCreator(Board, Direction.Up.ToStep());
-            outline.SetRegion(region);
-            return PositionsOf(outline.SearchPolygonCells());
-        });
+        return definer.Regions.ConvertAll(OutlineOf);
     }
 }

@@ -45,8 +45,15 @@ public sealed class Match3TutorialManager
 
     public bool IsTutorialProcessed => CurrentTutorial is not null;
 
-    /// <summary>The setter changes only the host's own block, which holds during a level's introduction.</summary>
-    public bool IsTutorialBlocked { get => isTutorialBlocked || !Session.IsGameInProcess || !AreSwitchedOn; set => isTutorialBlocked = value; }
+    /// <summary>
+    /// No tutorial starts outside an undecided level, nor over a popup, behind which the board plays on. The setter changes only the
+    /// host's own block, which holds during a level's introduction.
+    /// </summary>
+    public bool IsTutorialBlocked
+    {
+        get => isTutorialBlocked || !IsLevelUndecided || !AreSwitchedOn || UiManager.Instance.IsAnyPopupOpen;
+        set => isTutorialBlocked = value;
+    }
 
     /// <summary>A tutorial of this level has yet to be shown.</summary>
     public bool IsAnyTutorialDue => AreSwitchedOn && GameplayTutorials.Exists(tutorial => tutorial.IsAutoRunable && tutorial.CanRun);
@@ -55,6 +62,8 @@ public sealed class Match3TutorialManager
     public List<Tutorial> GameplayTutorials => gameplayTutorials ??= LoadTutorials();
 
     static Match3Manager Session => Match3Manager.Instance;
+
+    static bool IsLevelUndecided => Session is { IsGameInProcess: true, State: GameFlowState.InProcess };
 
     static bool AreSwitchedOn =>
         StatisticsManager.Instance.AreMatch3TutorialsEnabled

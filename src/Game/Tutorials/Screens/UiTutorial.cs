@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Touch;
+using Modules.Match3;
 using Modules.Saving;
 using Modules.Scheduling;
 using Quenlith.Match3;
@@ -63,6 +64,20 @@ public abstract class UiTutorial : UITutorialBase
     /// <summary>The place from which the hint is shifted.</summary>
     protected virtual Vector3 HintPosition => Target!.Transform.Position;
 
+    /// <summary>From a rectangle's centre to the edge at which an arrow that points in this direction meets it.</summary>
+    public static Vector3 GetArrowPositionOffset(Direction direction, RectTransform targetRectTransform, Vector3 rootCanvasScale)
+    {
+        var half = targetRectTransform.Size * rootCanvasScale.AsVector2() / 2;
+        return direction switch
+        {
+            Direction.Left => half.X * Vector3.UnitX,
+            Direction.Right => -half.X * Vector3.UnitX,
+            Direction.Up => -half.Y * Vector3.UnitY,
+            Direction.Down => half.Y * Vector3.UnitY,
+            _ => Vector3.Zero,
+        };
+    }
+
     public override void Initialize(SceneObject sender, ITutorialBlockable? blockable, Action onPassAction)
     {
         Sender = sender;
@@ -99,6 +114,9 @@ public abstract class UiTutorial : UITutorialBase
     }
 
     public override void ForcePass() => IsPassed = true;
+
+    /// <summary>Lets it be shown again.</summary>
+    public void ResetTutorial() => IsPassed = false;
 
     public override void Stop()
     {

@@ -19,7 +19,7 @@ static class UiTutorialManagerTemplate
         AddNoStars(manager),
         Add<StartStoryTutorial>(manager, StartStoryPopupTutorialKey, "startStory", hintShift: 230)
             .WithSpotlight(new StoryPopupRectTransformHighlighter()),
-        Add<MenuScreenTutorial>(manager, MenuTutorialKey, "menu", hintShift: -400),
+        Add<MenuScreenTutorial>(manager, MenuTutorialKey, "menu", hintShift: -300),
         AddStartPopupSequence(manager),
     ];
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Tweens;
 using Modules.Match3;
+using Modules.Scheduling;
 using Quenlith.Match3.Fading;
 using MatchType = Modules.Match3.MatchType;
 
@@ -33,6 +34,16 @@ public class CriticalTutorial : Tutorial
 
     public override bool CanRun =>
         (isForced || IsOnItsLevel) && canRunByOrder && base.CanRun && bindingTutorials.TrueForAll(Match3TutorialManager.Instance.IsTutorialPassed);
+
+    /// <summary>The boundary cells of a move, at their places in the interface's world.</summary>
+    public static List<Vector3> GetPatternPositions(MatchInfo info) => ComposeHighlighter.OutlineOf([.. info.GetCells()]);
+
+    /// <summary>Makes a scheduled call now instead of later.</summary>
+    public static void ForceCompleteSchedulerTask(SchedulerTask task)
+    {
+        Scheduler.Instance.UnscheduleTask(task);
+        task.Method?.Invoke();
+    }
 
     public override void ForcePass()
     {

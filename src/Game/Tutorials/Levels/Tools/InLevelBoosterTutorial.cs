@@ -10,6 +10,9 @@ public sealed class InLevelBoosterTutorial : ToolButtonTutorial
 
     protected override BoardObject? FreePiece => Board[targetPosition].Content;
 
+    /// <summary>Ends the tutorial as passed without the tool having been used.</summary>
+    public void SkipAction() => Skip(externalCompleteCallback);
+
     protected override bool TryShow(Action onFinishCallback)
     {
         // A tool doesn't take an empty cell, and nothing else could end the tutorial.

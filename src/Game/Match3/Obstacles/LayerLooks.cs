@@ -11,6 +11,9 @@ static class LayerLooks
     const int CrateOrder = 1;
     const int HamperOrder = 2;
 
+    /// <summary>The backs of ice stand among the objects: below all pieces and their shadows, they take one draw call.</summary>
+    const int IceOrder = Looks.PiecesOrder - 2;
+
     [ResourceRegistration]
     internal static void Register()
     {
@@ -41,6 +44,7 @@ static class LayerLooks
         var look = Layer("ice", maxHealth: 3, BreakEffects.Ice);
         look.backSprites = Looks.ByHealth("Obstacles/iceBack");
         look.targetIcon = Sprite.Named("Obstacles/iceIcon");
+        look.specialSortingOrder = IceOrder;
         return look;
     }
 

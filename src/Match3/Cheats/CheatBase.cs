@@ -10,8 +10,9 @@ public class CheatBase
     /// <summary>The word that chooses this cheat, in lower case.</summary>
     public virtual string CommandName => CheatKeysNames.None;
 
-    /// <summary>The session while a level is loaded, otherwise null.</summary>
-    protected static Match3Manager? LiveSession => Match3Manager.InstanceIfExist is { IsGameInProcess: true } session ? session : null;
+    /// <summary>The session while a level is loaded, otherwise null. Also null once the level is won: ending it again would count it twice.</summary>
+    protected static Match3Manager? LiveSession =>
+        Match3Manager.InstanceIfExist is { IsGameInProcess: true, State: not GameFlowState.LevelCompleted } session ? session : null;
 
     public virtual CheatProcessResults Process(string? command, List<string> parameters) => ExecuteCommands();
 

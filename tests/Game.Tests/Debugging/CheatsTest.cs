@@ -57,6 +57,16 @@ public class CheatsTest : BoardTest
     }
 
     [Fact]
+    public void AWonLevelCannotBeEndedAgain()
+    {
+        Play(new TextLevel(Level).Moves(5).Goal(ObjectColor.Red, 30));
+        Assert.Equal(Ok, cheats.ProcessCheat("level win"));
+
+        Assert.All(["level win", "level lose", "moves set 0"], line => Assert.Equal(SomethingGoneWrong, cheats.ProcessCheat(line)));
+        Assert.Equal(GameFlowState.LevelCompleted, Session.State);
+    }
+
+    [Fact]
     public void ThePanelPaintsAlongTheFingerWithoutMakingAMove()
     {
         Play(new TextLevel(Level).Moves(5));

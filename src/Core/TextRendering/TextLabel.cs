@@ -19,6 +19,7 @@ public sealed class TextLabel : Component
 
     DirtyFlags dirty = DirtyFlags.All;
     Mesh? mesh;
+    TextLabelMaterials? materials;
     List<TextTagToken>? textTokens;
     Vector2 size;
     int characterCount;
@@ -152,8 +153,6 @@ public sealed class TextLabel : Component
 
     internal float FirstLineHeight => Font!.Ascent * FontSize;
 
-    TextLabelMaterials Materials => field ??= new TextLabelMaterials(Renderer);
-
     /// <summary>The object's rectangle, which is watched from the moment it is found.</summary>
     RectTransform? Rectangle
     {
@@ -200,12 +199,12 @@ public sealed class TextLabel : Component
     protected override void OnDestroyed()
     {
         Rectangle?.SizeChanged -= FollowRectangle;
+        materials?.Release();
         if (mesh is null)
             return;
 
         Renderer.Mesh = null;
         mesh.Destroy();
-        Materials.Release();
     }
 
     static DirtyFlags MeshIf(bool isAffected) => isAffected ? DirtyFlags.Mesh : DirtyFlags.None;
@@ -225,8 +224,11 @@ public sealed class TextLabel : Component
 
     void UpdateMaterial()
     {
-        if (Font is not null)
-            Materials.Update(Font, FxVariant, Color.a, characterCount);
+        if (Font is null)
+            return;
+
+        materials ??= new TextLabelMaterials(Renderer);
+        materials.Update(Font, FxVariant, Color.a, characterCount);
     }
 
     void RebuildMesh(Font font)

@@ -41,11 +41,15 @@ public sealed class QzAchievementGPGS : IAchievement, IAchievementDescription
 
     public int totalSteps => record.totalSteps;
 
-    public bool IsIncremental => record.type == QzAchievementType.Incremental;
+    public QzAchievementState state => record.state;
 
-    public bool hidden => record.state == QzAchievementState.Hidden;
+    public QzAchievementType type => record.type;
 
-    public bool completed => record.state == QzAchievementState.Unlocked;
+    public bool IsIncremental => type == QzAchievementType.Incremental;
+
+    public bool hidden => state == QzAchievementState.Hidden;
+
+    public bool completed => state == QzAchievementState.Unlocked;
 
     public double CalculatePercentCompleted()
     {

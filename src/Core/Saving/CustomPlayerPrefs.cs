@@ -49,6 +49,10 @@ public static class CustomPlayerPrefs
         SaveIf(isSaveImmediately);
     }
 
+    /// <summary>Stores the member's name, so renumbering the enum keeps stored values.</summary>
+    public static void SetEnumValue<T>(string key, T value, bool isSaveImmediately) where T : struct, Enum =>
+        SetString(key, value.ToString(), isSaveImmediately);
+
     public static void SetObjectValue<T>(string key, T? value, bool saveImmediately) =>
         SetString(key, value is null ? "" : JsonConvert.SerializeObject(value), saveImmediately);
 
@@ -82,6 +86,9 @@ public static class CustomPlayerPrefs
     public static string GetString(string key) => GetString(key, DEFAULT_STRING);
 
     public static string GetString(string key, string defaultValue) => Store.GetString(key, defaultValue);
+
+    public static T GetEnumValue<T>(string key, T defaultValue = default) where T : struct, Enum =>
+        Enum.TryParse<T>(GetString(key), out var value) ? value : defaultValue;
 
     /// <summary>The stored object, or none where nothing or none was stored.</summary>
     public static T? GetObjectValue<T>(string key) =>

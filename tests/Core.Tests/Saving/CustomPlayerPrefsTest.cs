@@ -87,6 +87,16 @@ public class CustomPlayerPrefsTest : GameTest
     }
 
     [Fact]
+    public void AnEnumValueIsStoredByNameAndAnUnknownNameGivesTheDefault()
+    {
+        SetEnumValue("day", DayOfWeek.Friday, false);
+        Assert.Equal(("Friday", DayOfWeek.Friday), (GetString("day"), GetEnumValue<DayOfWeek>("day")));
+
+        SetString("day", "Someday", false);
+        Assert.Equal(DayOfWeek.Monday, GetEnumValue("day", DayOfWeek.Monday));
+    }
+
+    [Fact]
     public void AbsentAndStrangeValuesGiveTheDefaults()
     {
         SetInt("two", 2, false);

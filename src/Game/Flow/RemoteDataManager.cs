@@ -2,7 +2,7 @@ using Modules.Singletons;
 
 namespace Quenlith;
 
-/// <summary>Numbers that are set from afar. Nothing sets any yet.</summary>
+/// <summary>Integer values by key, meant for remote configuration. The game stores none, so every key reads as unset.</summary>
 public class RemoteDataManager : SingletonComponent<RemoteDataManager>, IInitializable
 {
     readonly Dictionary<string, int> integerValues = [];

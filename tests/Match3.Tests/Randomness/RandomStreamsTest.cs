@@ -19,7 +19,7 @@ public class RandomStreamsTest : Match3Test
         Assert.Equal(numbers, numbers.Select(_ => generator.Next()));
     }
 
-    /// <summary>The library's seeded generator takes the same steps, for now.</summary>
+    /// <summary>The library's seeded generator uses the same algorithm, though .NET does not promise to keep it.</summary>
     [Fact]
     public void EveryKindOfDrawAgreesWithTheLibrary()
     {

@@ -47,6 +47,7 @@ public class JourneyTest : GameTest
     public void MemoryMayStepUpButNotKeepGrowing()
     {
         Watch(level => level % 5 * 3 + (level > 20 ? 50 : 0));
+        Watch(level => Math.Min(level / 2, 20));
         Assert.Throws<ScriptException>(() => Watch(level => level % 5 * 3 + level / 2));
 
         static void Watch(Func<int, long> megabytesAt)

@@ -12,6 +12,9 @@ sealed class MemoryWatch
     const int RisesOfALeak = 4;
     const long LeastRise = Megabyte;
 
+    /// <summary>Resources stay loaded once they were used; those of the whole game take about 20 MB.</summary>
+    const long CacheAllowance = 25 * Megabyte;
+
     readonly List<long> samples = [];
 
     internal bool IsSampleDue(int levelsWon) => samples.Count < levelsWon;
@@ -23,7 +26,8 @@ sealed class MemoryWatch
             return;
 
         var floors = samples.Chunk(SamplesPerFloor).Select(chunk => chunk.Min()).TakeLast(RisesOfALeak + 1).ToList();
-        if (floors.Zip(floors.Skip(1)).Count(pair => pair.Second - pair.First >= LeastRise) == RisesOfALeak)
+        var rises = floors.Zip(floors.Skip(1)).Count(pair => pair.Second - pair.First >= LeastRise);
+        if (rises == RisesOfALeak && floors[^1] > samples.Min() + CacheAllowance)
             throw new ScriptException($"memory keeps growing: {string.Join(", ", floors.Select(floor => floor / Megabyte))} MB.");
     }
 }

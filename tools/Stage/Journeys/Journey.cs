@@ -3,7 +3,6 @@ using Engine.Touch;
 using Quenlith;
 using Quenlith.Match3;
 using Quenlith.Story;
-using Quenlith.Tutorial;
 
 namespace Stage.Journeys;
 
@@ -37,9 +36,6 @@ sealed class Journey
         story = new StoryPlayer(traveller, ledger);
         board = new BoardPlayer(traveller);
     }
-
-    /// <summary>A level's lesson may come while the player is asked whether to quit; it waits under that popup.</summary>
-    static bool IsLessonUnderPopup => Match3TutorialManager.Instance.IsTutorialProcessed && UiManager.Instance.ActivePopups.Count > 0;
 
     /// <summary>Plays to the end of all stories and levels, or until <paramref name="lastLevel"/> is won and left.</summary>
     internal JourneyResult Play(int? lastLevel = null)
@@ -93,7 +89,7 @@ sealed class Journey
             popups.AnswerStore();
         else if (ui.IsCovered)
             return;
-        else if (Pupil.IsAnythingShown && !IsLessonUnderPopup)
+        else if (Pupil.IsAnythingShown)
             traveller.FollowLesson();
         else if (ui.ActivePopups is [.., var popup])
             popups.Act(popup);

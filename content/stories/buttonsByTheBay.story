@@ -1,4 +1,4 @@
-# Mara is sent away to rest, cannot, and finds forty years of love letters sewn into sails.
+# Mara is sent away to rest, cannot, and finds fifty years of love letters sewn into sails.
 heroine Mara
 after thirteenthMannequin
 
@@ -7,9 +7,11 @@ after thirteenthMannequin
 [Mara wears work; Mara stands left; Hattie wears day; Hattie stands right]
 > In the second week of July, Mara sewed a customer's sleeve to her own.
 Hattie (angry, akimbo): That settles it. You're going to the sea.
-Mara (worried, explain): I can't. There are four weddings, and Juno has only just learned zips.
-Hattie (neutral, point): You haven't had a day off since the ball. You're starting to look like something I'd unpick.
+Mara (worried, explain): I can't. There are four weddings, and Juno keeps correcting the brides.
+Hattie (neutral, hip): You haven't had a day off since the ball. You're starting to look like something I'd unpick.
+[camera close]
 Hattie (neutral): Gull Bay. There's a room over the sail loft. I stayed there once, when I was young and had ankles.
+[camera auto]
 Mara (sad): What does one do there?
 Hattie (sly, shrug): Nothing. It's harder than it looks. Give me your needle. #needle
 * (remember gaveNeedle) Hand it over.
@@ -64,12 +66,14 @@ Mara (thinking, think): Nine o'clock, paddle. Quarter past, look at a crab. Half
 Zadie (phone): How's the holiday? Are you lying down?
 Mara (phone): I'm ahead of schedule.
 Zadie (phone): Oh, Mara. Is there at least somebody to look at?
-Mara (phone, shy): There's a boatbuilder. He has said eleven words.
+Mara (phone, shy): There's a boatbuilder. He has said about forty words.
 Zadie (phone): You COUNTED.
 [Mara walks left; Finn enters right]
 Finn (neutral, explain): Brought you a palm. Leather. Goes on your hand. For pushing the needle.
 Mara (happy): It's beautiful. It's worn into exactly somebody's shape.
+[camera close]
 Finn (neutral): His. Sixty years. He said to burn it.
+[camera auto]
 Mara (worried): Why does the regatta matter so much? It's only a race.
 Finn (thinking, think): Harbour's free as long as the old boats race. It's in the charter. Miss a year, it can be sold.
 Finn (sad): There's a man wants it for yachts. He has a brochure.
@@ -86,8 +90,10 @@ Finn (neutral, shrug): Everybody. Postman. Two nuns. Mrs Trask, who's ninety and
     Mara (happy, heart): So that he wouldn't be the one who was late.
     Finn (shy): You say a lot. It's mostly right.
 > She strapped on the old man's palm. It showed her where to push, like a hand laid over her own.
+[camera close]
 Mara (thinking): He's left a mark on the leather, look. A little ring, as if he'd always held something in it.
 Finn (neutral): Always did. Never saw what.
+[camera auto]
 
 == loft
 [transition clock]
@@ -99,7 +105,7 @@ Finn (neutral, shrug): They've all got one. Luck, he said.
 [recap initials]
 Mara (surprised): Mother-of-pearl. And there's stitching under it. "A.M. to H.B." And a year.
 [hide button]
-> They unrolled the lot. Every sail had a button, and the same four letters, and a different year.
+> They unrolled the lot, and the old ones from the rafters. Each had a button, four letters and a year.
 Finn (thinking, think): A.M.'s Ansel. Never heard of an H.B.
 Mara (thinking): One a year, for fifty years. That isn't luck. That's a correspondence. #pry
 * (remember wantedTruth) We have to find out who she is.
@@ -109,7 +115,7 @@ Mara (thinking): One a year, for fifty years. That isn't luck. That's a correspo
 * (remember respectedAnsel) Perhaps it's none of our business.
     ! remember: Finn likes you for that.
     Finn (happy): No.
-    Finn (shy): Still. He does look at the road a lot.
+    Finn (shy): Still. He does ask who's on the ferry.
 Mara (phone): Juno, look up a button for me? Pearl, four holes, wavy rim.
 Juno (phone): You're RESTING. I'm supposed to report you.
 Juno (phone): Found it. There's a card of them in Hattie's own tin.
@@ -139,38 +145,44 @@ Finn (neutral, explain): Wind's dropping. Could go straight up. Or sit a minute.
     Mara (surprised): Was that it? Was I doing it?
     Finn (happy): Eleven minutes.
     [hide sparkles; camera auto]
-[Finn walks far-right; Mara walks far-left; Barnaby wears day; Barnaby named Ansel; Barnaby enters centre from right]
-Barnaby (angry, akimbo): Who's that? If it's the council, I'm dead.
-Mara (surprised): Barnaby?
-Barnaby (neutral): My little brother. He went inland and got above himself. Who mended that sail? I heard it go by.
+> Finn went to tie up the boat. The lighthouse door opened by itself, crossly.
+[Finn leaves right; Ansel enters right]
+Ansel (angry, akimbo): Who's that? If it's the council, I'm dead.
+Mara (surprised): Barnaby? With a beard?
+Ansel (neutral): My little brother. He went inland and got above himself. Who mended that sail? I heard it go by.
 Mara (shy, wave): I did. Hattie Bloom taught me.
-[camera close Barnaby]
+[Ansel is surprised, heart; camera close Ansel]
 > The old man took off a cap that he was not wearing.
 [recap ansel]
-Barnaby (sad): One summer, she was here. She lost a button on the quay, and I found it, and I kept finding them.
-Barnaby (shy): She said she'd be at the regatta ball in a velvet dress. I waited till they put the lamps out.
-Barnaby (sad, shrug): She sent me the card of buttons after. No letter. I took it for a no.
+[Ansel is def]
+Ansel (sad): One summer, she was here. She dropped a button on the quay, and I never quite gave it back.
+Ansel (shy): She said she'd be at the regatta ball in a velvet dress. I waited till they put the lamps out.
+Ansel (sad): After, she posted me the rest of the buttons. No letter. I took it for a no.
 [camera auto]
 Mara (thinks, sad): Fifty years in a drawer. "A ball I was too shy to go to." #velvet
 * (remember toldAnsel) Tell him about the velvet.
     ! important: Ansel knows that she meant to come.
     Mara (sad, heart): She bought the velvet. She kept it all her life. She was only frightened.
-    Barnaby (surprised): Of me? I was sick behind the bandstand!
+    Ansel (surprised): Of me? I was sick behind the bandstand!
 * (remember keptSecret) That is Hattie's to tell.
     ! important: You keep Hattie's secret.
     Mara (neutral, heart): I don't think that it was a no. But you should hear that from her.
-    Barnaby (sad): She knows where the sea is.
-Barnaby (neutral, point): Give me your hand. Hm. Three blisters, all in the right places. She taught you to lean into the stitch.
+    Ansel (sad): She knows where the sea is.
+Ansel (neutral, explain): Give me your hand. Hm. Three blisters, all in the right places. She taught you to lean into the stitch.
 Mara (happy): She says, "Don't ask the cloth, tell it."
-Barnaby (laugh): That's mine! She stole that! She came up to the loft to say that my seams were like a ploughed field.
-Barnaby (happy, heart): She stayed six weeks. She'd sit in that window with her feet out, eating my lunch and finding fault.
+Ansel (laugh): That's mine! She stole that! She came up to the loft to say that my seams were like a ploughed field.
+[camera close]
+Ansel (happy, heart): She stayed six weeks. She'd sit in the loft window with her feet out, eating my lunch and finding fault.
 Mara (sly): She hasn't changed.
-Barnaby (shy): Has she not? I've had to guess. I have been putting a line on her every year or so, to keep it fair.
+Ansel (shy): Has she not? I've had to guess. I give her a new wrinkle every year or so, to keep it fair.
+[camera auto]
 Mara (sad): Why did you never go and look?
-Barnaby (sad, shrug): As long as I didn't ask, she hadn't said no. You can live a long while on that. It's like ship's biscuit.
-Barnaby (neutral, explain): I put one on every sail. I thought one of them might pass wherever she was.
+Ansel (sad, shrug): As long as I didn't ask, she hadn't said no. You can live a long while on that. It's like ship's biscuit.
+Ansel (neutral, explain): I sewed one button on a sail each year. I thought one of them might pass wherever she was.
 Mara (sad): She lives ninety miles inland.
-Barnaby (shy, shrug): It wasn't a good plan. And there's only the one button left.
+Ansel (shy, shrug): It wasn't a good plan. And there's only one left. The one she dropped.
+[prop button, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+> He opened his hand. It was exactly the size of the little ring in the leather.
 
 == quayside
 [transition horizontal]
@@ -184,7 +196,7 @@ Finn (neutral, explain): Asked Mrs Trask. Everybody knows. Whole bay. They take 
 Mara (surprised): And no one ever wrote to her?
 Finn (neutral, shrug): Wasn't their business. They've been not mentioning it since before I was born. It's quite tiring.
 Mara (angry, akimbo): A stamp! One stamp, at any time in half a century!
-Finn (sly): You've had a phone since Wednesday.
+Finn (sly): You've known since Wednesday. Got a phone.
 [camera close]
 Mara (shy): That's different. She's happy as she is. What if I stir it all up, and he's a disappointment?
 Mara (sad): She has mended everything I ever broke. I don't want to be the one who tears her.
@@ -204,6 +216,7 @@ Finn (thinking, think): Old sail, you don't know if it'll hold till there's wind
 Finn (neutral, point): She picked this place. Out of the whole coast. Sent you to his loft, with his sails in it.
 Mara (surprised): She took my needles away!
 Finn (sly): Ever known that stop you?
+[camera close]
 Mara (thinking): That wicked old woman. She's sent me instead of a letter.
 
 == call
@@ -235,19 +248,21 @@ Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
     > Mara laid the corners side by side under the lamp. Fifty years, and not one stitch hurried.
     Hattie (phone): He's done the H like a little gate.
     Hattie (phone): He missed one. There's a year missing.
-    Mara (phone, sad): Finn says that was when he broke his arm. He did it in January.
+    Mara (phone, sad): Look lower down. He broke his arm that year, and did it left-handed.
     Hattie (phone): Oh, the silly, silly man.
     [hide sparkles]
 [Mara walks left; Finn enters right]
 Finn (neutral, explain): She coming?
 Mara (worried, shrug): As far as the station, perhaps. Then she'll lose her nerve. So will he.
 Finn (thinking, think): One sail left. And one button. He gave it me for you.
-Mara (thinking, needle): Then it had better say something that can be read from a distance. #lastSail
+Mara (thinking, needle): Fifty years of whispering. How loudly shall we say it this time? #lastSail
 * (remember bigLetters) His four letters, six feet high.
     ! important: The whole bay will see it.
+    Finn (surprised): I'll get the red.
     -> regatta
-* (remember lastButton) No. Let him give it back himself.
+* (remember lastButton) Softly. He gives the button back himself.
     ! important: It will be a quiet thing.
+    Finn (happy): I'll get the small boat.
     -> quay
 
 == regatta
@@ -255,7 +270,7 @@ Mara (thinking, needle): Then it had better say something that can be read from 
 [place harbour; music seaside; Hattie stands right; Mara enters left]
 > Hattie came on the 7.40, and got as far as the ice-cream hut, and stood behind it.
 Hattie (worried): I've seen the sea. It's much the same. I think I'll go home.
-Mara (sly, point): Just watch the start.
+Mara (sly, hip): Just watch the start.
 [prop sailboat, far, at -620 150, move 10 150 in 4]
 [sign initials, far, at -655 130, size 34, tint #d02038, move -25 130 in 4: A.M.\nH.B.]
 > Eleven old boats came round the lighthouse. The last had red letters on its sail, as tall as a door.
@@ -263,8 +278,10 @@ Hattie (surprised, heart): "A.M. to H.B." In front of everybody. And who is that
 Mara (happy): Finn's telling him left and right. It's the most he has ever said.
 [effect confetti, front]
 Hattie (laugh, exclaims): Ansel Moss! You're fifty years late and you're going to hit the pier!
-[Hattie leaves right; Finn enters right]
+[hide initials; hide sailboat; Hattie leaves right in 0.6]
 > He did hit the pier, gently. She was on the end of it by then.
+[Finn enters right]
+Finn (happy): Came last. Still counts. Harbour's ours another year.
 ? toldAnsel
     Finn (happy): He asked was it red, the velvet. She's still telling him.
 ? keptSecret
@@ -280,21 +297,21 @@ Finn (shy, explain): Loft's empty, next July. If you wanted to not rest again. #
 
 == quay
 [transition fade]
-[place lighthouse, tint #ffe0d0; music waltz; effect fireflies; Hattie stands left; Barnaby stands right]
+[place lighthouse, tint #ffe0d0; music waltz; effect fireflies; Hattie stands left; Ansel stands right]
 > The regatta was sailed, and saved. In the evening a small boat took one passenger out to the light.
 Hattie (shy): I was passing.
-Barnaby (shy): It's an island.
+Ansel (shy): It's an island.
 Hattie (angry, akimbo): I know what it is, Ansel Moss.
 [prop button, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
-Barnaby (shy, explain): I think that you dropped this. I'm sorry it's the only one. I've been using them.
+Ansel (shy, explain): I think that you dropped this. I'm sorry about the others. I've been using them.
 [hide button]
 ? toldAnsel
-    Barnaby (happy, heart): I hear there was some velvet. I'd have liked you in a sack, you know.
+    Ansel (happy, heart): I hear there was some velvet. I'd have liked you in a sack, you know.
 ? keptSecret
     Hattie (sad, heart): I bought the velvet. I got as far as the door. I want you to know that I got as far as the door.
 Hattie (happy, point): Well, sew it on, then. You can do it by feel. I'll stand close.
 [transition horizontal]
-[Hattie vanishes; Barnaby vanishes; Mara stands left; Finn stands right]
+[Hattie vanishes; Ansel vanishes; Mara stands left; Finn stands right]
 > Down at the landing, two people were minding the boat. It did not need much minding.
 Finn (shy, explain): Could be hours. Brought you a net to mend, in case. #net
 * No, thank you. I'm busy.

@@ -41,7 +41,9 @@ Mara (neutral): She writes that it was "interesting". People have moved abroad.
 [Juno leaves right; Elias wears gala; Elias enters right]
 Elias (shy, wave): Mara! They've hired me to play. Madame Voss has asked for something like ice being polite.
 Mara (happy): How is she? You've been at the rehearsals.
+[camera close]
 Elias (worried, explain): Odd. She's rehearsed twenty-nine dresses until the models wept. The thirtieth, not once.
+[camera auto]
 Elias (thinking, think): And yesterday she asked if I could end early, should the need arise. She asked it twice. #warning
 * It's only nerves.
     Elias (neutral, shrug): Perhaps. I didn't know that she'd been fitted with any.
@@ -59,8 +61,9 @@ Marco (sly, hip): Well, well. They've let the lane in. I'm doing menswear: nine 
 Mara (worried): Marco, what if I'm not good enough for this? These people iron their shoelaces.
 Marco (neutral, explain): A seam's a seam. It's just that here, when it bursts, somebody takes a photograph.
 Mara (sly): Thank you. That's a great comfort.
-Marco (happy, point): I'm two doors down if you need me. And keep away from the end room. Somebody was crying in it this morning.
-Mara (thinks, thinking): But only one person is allowed in the end room.
+Marco (neutral, point): I'm two doors down. Keep away from the end room. It's locked, and somebody was crying in it.
+[camera close]
+Mara (thinks, thinking): Crying? Behind a locked door, on the day of the show?
 
 == backstage
 [transition horizontal]
@@ -79,7 +82,7 @@ Mara (thinks, thinking): Her hand is shaking. She has put it in her pocket so th
     ! remember: Vivienne values your tact.
     Vivienne (sly): You are not chatting. Good. I may keep you.
 [Vivienne leaves right; effect flashes]
-> The music began. Look one went out, and look two. Mara sewed a countess into look nine.
+> The music began. Look one went out, and look two. Mara sewed a duchess into look nine.
 [Juno enters right in 0.6]
 Juno (worried, exclaims): Look twelve has eaten a bun and now she won't do up!
 Mara (thinking, needle): Forty seconds. Right. Hold her still. #bun
@@ -89,7 +92,9 @@ Mara (thinking, needle): Forty seconds. Right. Hold her still. #bun
     > The gap became a neckline. In the front row, an eyebrow went up like a drawbridge.
 Juno (laugh, cheer): This is the best day of my life. I've been trodden on by somebody famous!
 Mara (happy, explain): Pins in your left hand, tape in your right, and never run. If you run, they smell fear.
+[camera close]
 Juno (thinking, think): Why does Madame Voss keep going to that door and not opening it? That's four times.
+[camera auto]
 Mara (neutral): Designers are like hens. They can't leave the last egg alone.
 Juno (neutral, shrug): She doesn't look like a hen. She looks like me outside the dentist's.
 [Juno leaves right; Zadie enters right]
@@ -104,20 +109,21 @@ Zadie (worried, explain): Fifteen gone. Talk to me. Tell me something boring, it
     Mara (happy, heart): You can stand for twelve hours and smile at rude people. You'll be running the hospital.
     Zadie (happy): I just wanted Mum to see me do it properly once. Right at the end, with the lights.
     [camera auto]
-Zadie (happy, cheer): That's eighteen. The dresser has left the bag on my rail. I'm going to go and say hello to it.
+Zadie (happy, cheer): That's eighteen. And the bag has come out of the end room! I'm going to say hello to it.
 [Zadie leaves right]
 > Mara mended a strap, a heel and a friendship. She had never in her life been so quick, or so sure.
+[Mara is surprised]
 > By look twenty she was enjoying herself. That was when Zadie screamed.
 
 == ruin
 [transition focus]
-[place backstage, tint #c8c0f0; Mara stands far-left; Zadie stands far-right]
+[place backstage, tint #c8c0f0; Mara stands far-left; Zadie stands far-right; Mara is surprised]
 [prop cutGown, behind, at 0 110, scale 0.9]
 [recap nine]
 Zadie (worried, exclaims): I only unzipped the bag! It came out in instalments!
-> Starlight hung from its hanger in seven pieces, like a map of a country after a war of scissors.
+> Starlight hung from its hanger in seven pieces, like a very expensive jigsaw.
 Mara (worried): How long until you walk?
-[sign clock, front, at 0 980, size 120, fade in 0.3: 9:00]
+[sign clock, at 0 860, size 150, fade in 0.3: 9:00]
 Zadie (sad): Nine minutes. Mara, my mum's in row F. She's told the whole bus.
 Mara (thinking, think): Seven seams. Two hands. I need more hands, or more minutes. #help
 * (remember stalledShow) Get the music slowed down.
@@ -127,7 +133,7 @@ Mara (thinking, think): Seven seams. Two hands. I need more hands, or more minut
     > Out front, ten models found themselves walking as if through honey. The critics called it daring.
 * (remember calledMarco) Fetch Marco from menswear.
     ! important: Marco drops everything.
-    Mara (phone): End room. Bring your best needle. No jokes.
+    Mara (phone): Zadie's rail. Bring your best needle. No jokes.
     Marco (phone): Coming. Not even a small one?
     > He left an actor standing in one trouser leg, and took the left side without being asked.
 [hide clock; hide cutGown; Mara walks left; Zadie leaves right; Juno enters right]
@@ -135,36 +141,39 @@ Juno (angry, akimbo): It's sabotage. I bet it's that man with the tiny dog. Shal
 Mara (thinking, needle): Thread needles. And look at this while you do. What do you see?
 Juno (thinking, think): The threads are cut, but not the silk. Not one nick. That's really hard.
 Mara (thinking): Somebody wanted to stop this dress, and couldn't bear to hurt it.
-[sign clock, front, at 0 980, size 120: 7:00]
+[sign clock, at 140 740, size 120: 7:00]
 Juno (sly): I can do some detecting. I'm small, and people think I'm somebody's niece. #detect
 * (remember askedDoor) Ask who has the key.
     [Juno leaves right in 0.6]
     > Mara closed the first seam, and the second. Her thimble was getting warm.
     [Juno enters right in 0.6]
-    Juno (surprised, explain): There's only one key, and the lock's not scratched. It's on a ribbon round somebody's neck.
+    Juno (surprised, explain): The end room has one key, and the lock's not scratched. It's on a ribbon, round a very long neck.
 * (remember searchedBin) Look for the scissors.
     [Juno leaves right in 0.6]
     > Mara closed the first seam, and the second. Her thimble was getting warm.
     [Juno enters right in 0.6; prop scissors, front, at 0 -700, scale 0.85, move 0 205 in 0.6 OutBack]
     Juno (surprised, explain): In the flowerpot. Silver, shaped like a stork. There's a V on each wing.
     [hide scissors]
+[hide clock; camera close]
 Mara (sad): Oh. Oh, no.
+[camera auto]
 Juno (worried): What? Who is it? Is it the dog?
-Mara (neutral, point): Take the third seam. Small stitches. I have to go and have an opinion.
+Mara (angry, akimbo): Take the third seam. Small stitches. I have to go and have an opinion.
 
 == stairs
 [transition vertical]
-[place cloakroom, tint #b8b0e0; music mystery; Vivienne stands right; Mara enters left]
+[place cloakroom, tint #b8b0e0; music mystery; Vivienne stands right; Vivienne is sad; Vivienne faces right; Mara is angry; Mara enters left]
 [recap culprit]
-> Vivienne Voss was sitting among the coats, where nobody would think of looking for her.
+> Vivienne Voss was standing among the coats, where nobody would think of looking for her.
+[Vivienne faces others]
 Vivienne (neutral): I hear there has been an accident. We shall close with twenty-nine. Send the girl home.
-[sign clock, front, at 0 980, size 120: 5:00]
-> There was no time to go round by the garden path. #accuse
+[sign clock, at 0 880, size 120: 5:00]
+> There was no time to be tactful. There might just be time to be kind. #accuse
 * (remember accusedVoss) "You cut it. Why?"
     Vivienne (angry, akimbo): That is slander, and it is also correct.
 * (remember coaxedVoss) "It was very gently done."
     Vivienne (sad): Thank you. I used the good scissors.
-[hide clock]
+[hide clock; Mara is worried]
 ? noticedHand
     Vivienne (sad): You asked if I was all right. I have been thinking about it for an hour. It's most distracting.
 ? ignoredHand
@@ -197,13 +206,15 @@ Vivienne (neutral, shrug): Because Voss is always ready. But anybody may have an
 Mara (angry, akimbo): They'd have blamed Zadie. She opened the bag.
 Vivienne (surprised): The girl? Nobody would be so stupid.
 Mara (angry): You know these people. You've been feeding them for thirty years.
-Vivienne (sad): Yes. They would. She'd never have walked again, and I should have sent her flowers.
+[camera close]
+Vivienne (sad): Yes. They would. She'd never have worked again, and I should have sent her flowers.
 Vivienne (sad, heart): I thought that I was only being a coward. I had not noticed that I was being a beast.
+[camera auto]
 Mara (neutral): I was terrified at that ball. You looked at my gown for ten seconds, and I aged a year.
 Vivienne (thinking): And was it worth it?
 Mara (happy, heart): It's the only way to find out if anybody else can see what you saw.
 Mara (neutral, point): I'm going to sew it up, because Zadie's mum is in row F. Whether it walks is up to you.
-Vivienne (thinking, think): You cannot close seven seams in nine minutes. Nobody can.
+Vivienne (thinking, think): You cannot close four more seams in three minutes. Nobody can.
 Mara (sly, hip): No. It would take somebody who knew the dress.
 [Mara leaves left]
 > She did not look back. But behind her, among the coats, a hanger rattled.
@@ -211,9 +222,12 @@ Mara (sly, hip): No. It would take somebody who knew the dress.
 == race
 [transition horizontal]
 [place backstage; music runway; Mara stands left; Zadie stands right]
-[sign clock, front, at 0 980, size 120: 2:00]
+[sign clock, at 0 880, size 120: 2:00]
 Zadie (worried, explain): They've sent out look twenty-eight. Can you sew it while I'm inside?
-Mara (worried, needle): Arms up. Think thin thoughts. If I prick you, it's for art.
+Mara (worried, needle): Arms up. Don't wriggle. If I prick you, it's for art.
+[transition vertical 0.3]
+[Zadie wears starlight]
+> Starlight went over Zadie's head, held together by four seams and everybody's breath.
 ? stalledShow
     > The piano had slowed to about one note a week. It bought them the fifth seam.
 ? calledMarco
@@ -229,18 +243,19 @@ Zadie (sad): Mara? What if I fall over? What if I'm the one who spoils it? #nerv
     Zadie (laugh): And I shouted, "It is autumn!"
     Mara (happy, heart): They stood up and cheered. You have never spoiled a thing I made. You finish them.
     Zadie (happy, heart): Don't. This mascara isn't mine.
-[sign clock, front, at 0 980, size 120: 1:00]
-[Mara walks far-left; Zadie walks centre; Vivienne enters far-right]
+[sign clock, at 0 960, size 150: 1:00]
+[Mara is worried; Zadie is surprised; Mara walks far-left; Zadie walks centre; Vivienne is angry; Vivienne enters far-right in 0.6]
 > Look twenty-nine went out. And down the corridor, at something very like a run, came a pair of heels.
-Vivienne (angry, point): That is the wrong needle, and you are holding it like a spoon. Move over.
+Vivienne (angry, akimbo): That is the wrong needle, and you are holding it like a spoon. Move over.
 > Her hand had stopped shaking. Mara had never seen anybody sew so fast.
-Zadie (surprised): Madame Voss, you're kneeling. On the floor. Where the feet go.
-Vivienne (neutral): I began on floors, Miss Okoro. I owe you an apology, and you shall have it when there is time for a good one.
+Zadie (surprised): Madame Voss, you've got pins in your mouth. Like a person.
+Vivienne (neutral): I began as one, Miss Okoro. I owe you an apology, and you shall have it when there is time for a good one.
 Zadie (worried): Is it going to hurt?
 Vivienne (sly): Only me. Stand still.
+[sign clock: 0:20]
 > They worked up the same seam from both ends, like people digging a tunnel, and met exactly in the middle.
 Vivienne (worried): Six. There is no time for the seventh. The train will have to go, or stay open.
-Vivienne (neutral, explain): I have lost the right to say. You decide, Thimble Lane. #train
+Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #train
 * (remember openSeam) Leave it open. Let it fly.
     ! important: The dress will show its wound.
     -> flying
@@ -250,7 +265,7 @@ Vivienne (neutral, explain): I have lost the right to say. You decide, Thimble L
 
 == flying
 [transition fade]
-[place runway; music waltz; effect flashes; Zadie wears starlight; camera wide]
+[place runway; music waltz; effect flashes; camera wide]
 > The lights went down to midnight blue. Six hundred people looked at their phones.
 [Zadie enters centre from right in 3; camera auto]
 > Then the draught from the doors got into the open seam, and the whole night sky rose up behind her.
@@ -263,7 +278,7 @@ Vivienne (neutral, explain): I shall tell them whose idea it was. And there is a
 * Thank you. But I have a lane.
     Vivienne (sly): I know. I shall send you my difficult customers, out of spite.
 * Thursdays. And I bring Juno.
-    Vivienne (sly): The one who growled at my dog? Good. She has an eye.
+    Vivienne (sly): The one who growled at the man with the dog? Good. She has an eye.
 [effect confetti, front]
 Mara (happy, heart): Nine minutes. I don't know what I shall do with a whole afternoon.
 > The bishop got his pocket on Friday. He has never understood why it has a slit in it.
@@ -271,11 +286,11 @@ Mara (happy, heart): Nine minutes. I don't know what I shall do with a whole aft
 
 == walking
 [transition fade]
-[place runway; music waltz; effect flashes; Zadie wears starlight; camera wide]
+[place runway; music waltz; effect flashes; camera wide]
 Vivienne (worried): I do not go out there. I send a nod, by an assistant.
 [Zadie enters left from right in 3; Vivienne enters right in 3; camera auto]
 > But out she went, three steps behind her own dress, holding the night sky together with both hands.
-> She had a pin in her mouth and thread on her knees. For a moment nobody knew who she was.
+> She had thread on her knees and a pin in her mouth. For a moment nobody knew who she was.
 Zadie (happy, explain): Ladies and gentlemen, and Mum: the dressmaker.
 > Row F stood up first. Then all the rest of the alphabet.
 [transition horizontal]
@@ -286,10 +301,14 @@ Vivienne (neutral, explain): Your name goes in the programme, above mine. And th
 * Thank you. But I have a lane.
     Vivienne (sly): Then I shall have to come there. Is there a chair that I could be rude in?
 * Thursdays. And I bring Juno.
-    Vivienne (sly): The one who growled at my dog? Good. She has an eye.
+    Vivienne (sly): The one who growled at the man with the dog? Good. She has an eye.
 [effect confetti, front]
-> That night a mattress was carried up to the roof of the grandest fashion house in the city.
-> The Lost Sock was very clear.
+? heardRoof
+    > That night a mattress was carried up to the roof of the grandest fashion house in the city.
+    > The Lost Sock was very clear.
+? noStory
+    > Next morning the critic with the two hats wrote just one word. It was "Pretty."
+    > Vivienne has had it framed.
 -> end
 
 == nine (recap)

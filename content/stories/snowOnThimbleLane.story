@@ -4,12 +4,12 @@ after thirteenthMannequin
 
 == cold
 [place sewingRoomNight; music winter]
-[Mara wears winter; Mara stands left; Juno wears winter; Juno stands right]
+[Mara wears work; Mara stands left; Mara is worried; Juno wears winter; Juno stands right]
 > Nine days before the winter market, the boiler made a noise like a dropped piano, and died.
 Juno (worried): I can see my breath. I can see your breath. I think I can see the mannequin's.
 Mara (neutral, explain): The plumber says it's older than he is, and it'll cost as much as forty coats.
 Juno (thinking): Shall I ring Hattie?
-Mara (worried, point): No! She's at her sister's until the market. It's the first time she has left me in charge.
+Mara (worried, heart): No! She's at her sister's until the market. It's the first time she has left me in charge.
 Mara (happy, hip): We'll make forty coats, and sell them, and she'll never know. It's perfectly simple.
 Juno (sly): Or you could tell somebody. People like you. It's one of your main things. #proud
 * (remember tooProud) We don't need anybody.
@@ -49,7 +49,7 @@ Mara (thinking, think): If I'm to sew in this, I shall have to wear everything I
 > It snowed for three days. The lane looked like a cake, and was about as easy to walk on.
 [camera auto; Mara enters left; Marco wears winter; Marco enters right]
 [recap boiler]
-Marco (sly, wave): Morning, rival. There's frost on your window. On the inside.
+Marco (sly, wave): Evening, rival. There's frost on your window. On the inside.
 Mara (happy, shrug): It's a display.
 ? askedMarco
     Marco (neutral, explain): You once let me tell you the truth. May I have another go? Your lips are blue.
@@ -62,8 +62,8 @@ Marco (worried): I have a stove, and a spare table. You've only to ask. #stove
     ! remember: It is a start.
     Marco (happy): A kitten. Certainly. Will it be bringing anybody?
     Mara (shy): Just the kitten. Mornings only.
-[Marco leaves right; Barnaby wears day; Barnaby enters right]
-Barnaby (shy, wave): Miss Quill. I don't suppose you've any offcuts? It's the pavement outside Pell's. It comes up through one.
+[Marco leaves right; Barnaby wears winter; Barnaby enters right]
+Barnaby (shy, wave): Miss Quill. I don't suppose you've any offcuts? The mannequins are dressed warmer than I am.
 Mara (thinks, worried): His coat is as thin as a tea bag. And I have eleven finished, and need forty. #coat
 * (remember gaveCoat) Give him a coat.
     ! important: Ten finished, and need forty.
@@ -75,6 +75,8 @@ Mara (thinks, worried): His coat is as thin as a tea bag. And I have eleven fini
     Barnaby (happy, heart): You're very good. Are you quite well? You're a bit the colour of the sky.
 [Barnaby leaves right]
 > After Barnaby there was the baker's boy, who had no mittens. After him, the postwoman's knees.
+[Mara is worried; camera close]
+> By bedtime everybody in the lane was a little warmer, except for one.
 
 == orders
 [transition clock]
@@ -104,9 +106,10 @@ Vivienne (neutral, explain): I have forty bolts of loden that I ordered in a tem
 Vivienne (neutral): I shall not offer twice. I never learned how. Good afternoon. There is a cat in that sleeve.
 [Vivienne leaves right; Juno enters right]
 Juno (angry, akimbo): A van! She said a van, Mara! I heard it through the wall!
-Mara (worried, explain): If I take her cloth, they're her coats. Hattie left the shop to me, not to a committee.
+Mara (worried, explain): If I take her cloth, they're her coats. Hattie put me in charge, not a committee.
 Juno (sad): Mum says I can't come tomorrow. She says I'm coming home the colour of a mackerel.
 Mara (sad, heart): She's quite right. Go and be warm. I'll be quicker by myself.
+[camera close]
 Juno (sad): Nobody's quicker by themselves. They're just quieter.
 
 == window
@@ -127,9 +130,12 @@ Mara (phone, sad): Nothing is on fire. I promise you that. #soup
     Zadie (phone): I'll leave you on there while I eat. No need to talk.
     > Mara stood in the snow and listened to somebody else being warm. It helped more than it should have.
     [hide sparkles]
+[Mara walks left]
 > On her own step there was a covered dish, with no note. The lid had been tied on with tailor's tape.
 Mara (shy, heart): It must have been delivered to the wrong house.
+[Mara faces right; camera wide]
 > Across the lane, a curtain closed very slowly, like somebody trying not to frighten a bird.
+[camera close]
 Mara (worried): I'll give it back tomorrow. I'll just keep my hands on it until then.
 
 == night
@@ -145,12 +151,16 @@ Mara (phone, worried): All well! Very snug! #fib
 Hattie (phone): You'd tell me, wouldn't you? Good night, my girl.
 > Mara turned the phone face down, as if it might see the room.
 Mara (thinking, think): There are still the curtains. And the cover of the ironing board. Would anybody buy a coat with a scorch?
+[Mara walks -120]
 > She went along the shelves with the lamp. It was odd to see the wood. She had never known that they were green.
+[Mara walks centre; prop kitten, front, at 0 -760, scale 0.6, move 0 290 in 0.8 OutBack]
 Mara (sad, explain): I was sixteen when I came through that door, you know. I'd torn my school skirt, and I wouldn't let her mend it.
 Mara (shy): I said, "I can do it myself, if you'll lend me a needle." And she said, "I expect you can."
 Mara (sad): It took me four hours, and I sewed it to the chair. And she gave me a job.
+[hide kitten; camera close]
 Mara (worried, heart): So that's what she liked, you see. That I could do it myself. That's what I'm for.
 > The kitten listened with great attention, and then tried to eat its own foot.
+[camera auto]
 Mara (sad): Nineteen. I've never been so bad at anything. And I can't feel the needle any more.
 [prop kitten, front, at 0 -760, scale 0.6, move 0 290 in 0.8 OutBack]
 > The kitten climbed her like a ladder, and sat down on the work, and looked at her. #rest
@@ -168,9 +178,9 @@ Mara (sad): Nineteen. I've never been so bad at anything. And I can't feel the n
 [hide kitten]
 Mara (sad): I'll just shut my eyes for one stitch.
 [transition fade 1.5]
-[place sewingRoomNight, tint #e0e8ff]
+[place sewingRoomNight, tint #e0e8ff; effect snow; Mara is surprised]
 [recap lost]
-> When she woke, it was grey morning. The door had blown open, and there was snow on the mat.
+> When she woke, it was six in the morning, and still dark. The door had blown open, and there was snow on the mat.
 Mara (worried, exclaims): The basket's empty!
 
 == search
@@ -188,33 +198,37 @@ Mara (sad): I can't look everywhere. I can't do it by myself.
     Mara (sad, heart): Help. Please. I need help.
 * Shout it to the whole lane.
     Mara (worried, exclaims): Help! Everybody! Please!
-[camera auto; Mara walks left; Marco enters right in 0.6]
+[camera auto; Mara is worried; Mara walks left; Marco enters right in 0.6]
 Marco (happy): At last. I've had my boots on since Tuesday.
 > Doors opened all down the lane. Out came the baker, the baker's boy in mittens, the postwoman and her knees.
-[Mara walks far-left; Marco walks centre; Barnaby wears winter; Barnaby enters far-right]
+[Mara walks far-left; Marco walks centre; Barnaby enters far-right]
 ? gaveCoat
-    Barnaby (neutral, point): I'll take the dustbins. I can kneel anywhere in this coat.
+    Barnaby (neutral, hip): I'll take the dustbins. I can kneel anywhere in this coat.
 ? linedCoat
-    Barnaby (neutral, point): I'll take the dustbins. It's August in here, thanks to you.
+    Barnaby (neutral, hip): I'll take the dustbins. It's August in here, thanks to you.
 Mara (surprised): But it's Friday. You've all got shops to open. You can't just drop everything.
 Marco (sly, explain): The baker's been trying to give you a loaf for a week. You keep paying for it. He's very hurt.
-Barnaby (neutral, explain): We had a meeting, miss. On Wednesday. About how to help you without your noticing.
+Barnaby (neutral, explain): We had a meeting, miss. On Sunday. About how to help you without your noticing.
 Mara (surprised): A meeting?
 Barnaby (shy, shrug): There were minutes. The best that we could think of was the casserole.
+[Barnaby leaves right; Mara walks left; Marco walks right]
 Marco (neutral): You've turned up every hem in this street, and never let us do a thing back. It's like being friends with a fountain.
+[camera close]
 Mara (sad): I thought I was being no trouble.
 Marco (happy, heart): You were. It was unbearable.
-Barnaby (happy, point): Now then. It's grey, it's small, and it's somewhere. Where do we start?
+[camera auto]
+Marco (neutral, explain): Now then. It's grey, it's small, and it's somewhere. Where do we start?
 Mara (thinking, think): If I were tiny and frozen, where would I go? #where
 * Somewhere warm.
+    [transition horizontal 0.4]
     > They tried the baker's oven wall, and the laundry vent, and found two other people's cats.
 * Somewhere with cashmere.
+    [transition horizontal 0.4]
     > They tried the wool shop, and the vicar, and found nothing but a glove from last year.
-[Barnaby leaves right; Mara walks left; Marco walks right]
 ? askedForCat
-    Marco (surprised, point): Wait. It's nine o'clock. It's the time when it comes to me.
+    Marco (surprised, point): Wait. It's seven o'clock. That's when it comes round to me.
 ? refusedMarco
-    Marco (surprised, point): Wait. I leave my hatch open, in case a certain person should want a stove.
+    Marco (surprised, point): Wait. I leave my door ajar, in case a certain person should want a stove.
 [prop kitten, front, at 0 -760, scale 0.8, move 0 190 in 0.8 OutBack; music winter]
 > It was asleep on Marco's spare table. It had been cold, so it had gone to where the warmth was.
 Mara (laugh, heart): You just walked in? Without even making up a story?
@@ -242,7 +256,7 @@ Marco (thinking, think): Everybody in this lane has an old blanket. And two hand
 == coats
 [transition clock]
 [place winterMarket; music waltz; effect snow; camera wide]
-> For two days the whole lane sewed. The baker did buttonholes like little loaves.
+> For a day and a night the whole lane sewed. The baker did buttonholes like little loaves.
 [camera auto; Mara stands left; Juno enters right]
 Juno (laugh, cheer): Sold out! By ten past four! A lady from a magazine says that they're "wilfully uneven"!
 Mara (happy): That'll be the vicar's sleeves.
@@ -253,14 +267,14 @@ Mara (shy, explain): The boiler died. I couldn't manage. I had to ask everybody.
     Hattie (happy, heart): And what took you so long? Yes, I see that you've been behind the boiler.
 ? sewedOn
     Hattie (happy, heart): Nine days? That's not bad. It took me until February.
-Hattie (neutral, explain): I couldn't leave my shop to somebody who would freeze before she'd knock on a door.
-Hattie (happy, point): I've ordered a new sign. "Bloom and Quill." #sign
+Hattie (neutral, explain): I've been waiting for this. I couldn't leave my shop to somebody who'd freeze before she'd knock.
+Hattie (happy, hip): I shall order a new sign. "Bloom and Quill." #sign
 * I don't know what to say.
     Hattie (laugh): Say "help". You're getting so good at it.
 * It should say "and Cat".
-    Hattie (laugh): It does. Small, at the bottom.
+    Hattie (laugh): It will. Small, at the bottom.
 [effect sparkles, front]
-> The new boiler came on Monday. It is very efficient, and the kitten still goes to Marco's every morning.
+> The new boiler came on Monday. It is very efficient, and the kitten goes to Marco's every morning anyway.
 > So, quite often, does Mara.
 -> end
 
@@ -278,11 +292,11 @@ Mara (shy, explain): The boiler died. I couldn't manage. I had to ask everybody.
 ? sewedOn
     Hattie (happy, heart): Nine days? That's not bad. It took me until February.
 [Mara walks far-left; Hattie walks centre; Barnaby enters far-right]
-Barnaby (happy, explain): The winning ticket is number four hundred and six. Name of "Mara Quill".
+Barnaby (happy, hip): The winning ticket is number four hundred and six. Name of "Mara Quill".
 Mara (surprised): But I didn't buy one.
-Barnaby (sly, shrug): It's a funny thing, miss. They all say that. All nine hundred. #prize
+Barnaby (sly, heart): It's a funny thing, miss. That's the name on every ticket. All nine hundred. #prize
 * I can't possibly accept...
-    Hattie (angry, point): Mara.
+    Hattie (angry, akimbo): Mara.
     Mara (shy, heart): ...is what I would have said last week. Thank you.
 * Thank you. I'm so cold.
     Hattie (laugh, cheer): She's cured!

@@ -6,14 +6,14 @@ after velvetPromise
 [place sewingRoom; music sewingRoom; effect dust]
 [Mara wears work; Mara stands left; Barnaby enters right]
 > On the first wet Monday of autumn, a watchman came into the shop and dripped on it.
-Barnaby (worried, wave): Miss Quill? Barnaby. I did the lamps at the ball. These days I do nights at Pell's.
+Barnaby (worried, wave): Miss Quill? Barnaby, night watchman at Pell's. I did the lamps at the ball, on my night off.
 ? keptGown
     Barnaby (neutral, explain): You're the one who said no to Madame Voss. So I thought: there's a girl with nerve.
 ? soldGown
     Barnaby (neutral, explain): You're the one with a frock in the museum. So I thought: she'll be used to old things.
 Mara (happy): Pell's department store! I'm dressing their windows for the hundredth birthday.
 Barnaby (worried): Twelve mannequins, twelve gowns. That's right, isn't it? Twelve?
-Mara (thinking): I pinned them myself on Friday. Why?
+Mara (thinking): I pinned them myself a week ago. Why?
 [camera close]
 Barnaby (worried, point): Because every night I count them, miss. And every night there's thirteen.
 [camera auto]
@@ -44,12 +44,14 @@ Mara (thinking, think): Something quiet, I suppose. With pockets.
 > By day, Pell's smelled of soap and new gloves. By night it smelled of waiting.
 [camera auto; Mara enters left; Barnaby enters right]
 [recap thirteen]
-Barnaby (neutral, point): Ten, eleven, twelve. All present. It generally turns up after my cocoa.
+Barnaby (neutral, point): Ten, eleven, twelve. All present. It generally turns up at midnight.
 Mara (thinking, think): Wait. I left this sleeve pinned. Now it's sewn.
+[camera close]
 Mara (surprised): And that collar. It never sat right, I fought it for two days, and look at it!
 Barnaby (worried): Is it bad?
 Mara (angry, akimbo): It's perfect. I have never been so insulted.
-> She had time to look at one thing properly before the cocoa. #clue
+[camera auto]
+> She had time to look at one thing properly before midnight. #clue
 * (remember foundStitch) Study the stitches.
     ! important: A left-handed ghost.
     Mara (thinking, needle): Tiny, even, and leaning the wrong way. Whoever this is sews with the left hand.
@@ -57,10 +59,10 @@ Mara (angry, akimbo): It's perfect. I have never been so insulted.
     ! important: A ghost with a sweet tooth.
     Mara (thinking, explain): A toffee paper, folded into a very small shirt. With darts.
 > The clock over the glove counter struck twelve. The lights sank to a brown glow.
-[Mara walks far-left; Barnaby walks far-right]
+[Mara is worried; Barnaby is worried; Mara walks far-left; Barnaby walks far-right]
 [prop redMannequin, behind, at 0 40, fade in 2]
 Barnaby (worried, exclaims): There! Thirteen!
-> It stood at the end of the row, as red as a shout. It had not been there a breath ago.
+> It stood at the end of the row, one-sleeved and as red as a shout. It had not been there a breath ago.
 [prop wavingShadow, behind, at 60 560, scale 0.9, fade in 1, then turn 8 in 0.4 times 4 yoyo]
 Mara (thinks, surprised): No hands. So what, exactly, is waving? #ghost
 * (remember greetedGhost) "Good evening. Lovely collar."
@@ -77,15 +79,19 @@ Mara (thinking, point): Ghosts go through walls, Barnaby. They don't go up them,
 
 == gloves
 [transition horizontal]
-[place storeHall; effect dust; Mara stands left; Barnaby stands right]
-> They found it behind the glove counter: a brass hatch, no bigger than an oven door.
+[place storeHall, mirrored; effect dust; Mara enters left; Barnaby stands right]
+> They found it behind the glove counter: a brass hatch, as tall and thin as a grandfather clock.
 Barnaby (surprised): Forty-one years I've leaned on that. I thought it was decoration.
+[camera close]
 Mara (thinking, think): It's been oiled. With sewing-machine oil, the good kind. Our ghost is on a budget, but she has standards.
+[camera auto]
 Barnaby (neutral, explain): She? You're sure it's a lady, miss?
 Mara (sly): She took in the waist on number seven and added a pocket. It's a lady.
 Barnaby (shy, explain): I'll pour the cocoa. I generally have it with number four. She's a good listener.
+[Barnaby faces right]
 > He had names for all twelve. He knew which one leaned, and which had been dropped at a coronation.
-Mara (happy): Don't you get lonely, all night, every night? #nights
+[Barnaby faces others]
+Mara (thinks, sad): Forty-one years of cocoa with a mannequin. #nights
 * (remember hadCocoa) Pour me one too.
     Barnaby (happy): I've only the one cup. You have it, and I'll have the lid.
 * (4 stars, remember heardEdie) Why did you choose nights?
@@ -99,10 +105,14 @@ Mara (happy): Don't you get lonely, all night, every night? #nights
     [camera auto]
 Barnaby (sad, explain): It isn't the wages, you see. In the daytime I'm an old man in the way. In here I'm in charge of the dark.
 Mara (angry, akimbo): And you're going to stay in charge of it. Give me a bit of chalk.
+[transition clock]
+[Mara is thinking, think; Barnaby is worried]
 > She dusted the sill of the hatch, and they went to look very hard at the umbrellas for an hour.
+[Mara is def]
 Barnaby (surprised, point): A handprint! Five fingers, and a sticking plaster!
 Mara (thinking): It's smaller than mine. And she's left us a note. "Your hem on number nine is wonky. Sorry."
 Barnaby (worried): Is it, miss?
+[camera close]
 Mara (angry): By a quarter of an inch. Oh, I am going to find her.
 
 == advice
@@ -113,7 +123,10 @@ Zadie (phone): My landlord.
 Zadie (phone): Or a service lift? Old shops had them, for parcels.
 Mara (phone, surprised): Pell's has five floors. The lift buttons stop at four.
 [Mara walks left; Hattie enters right]
-Hattie (neutral, hip): You've been out all night, and you have a hatbox label in your hair.
+? chasedGhost
+    Hattie (neutral, hip): You've been out all night, and you have a hatbox label in your hair.
+? greetedGhost
+    Hattie (neutral, hip): You've been out all night. Barnaby tells me that you paid a ghost a compliment.
 Mara (thinking, explain): Hattie, what's on the fifth floor at Pell's?
 Hattie (sad): The workroom. Thirty girls under one skylight. They locked it when frocks began to come by lorry.
 Hattie (neutral): I was there for six years. I don't talk about it. #workroom
@@ -131,9 +144,9 @@ Hattie (neutral): I was there for six years. I don't talk about it. #workroom
     Hattie (neutral): Took in mending. Raised a family. She died last spring, and I hadn't called for years.
     [camera auto]
     Hattie (happy, point): Take the back stairs. And mind the ninth step, it tells tales.
-Hattie (thinking, think): A red gown, you said? With one sleeve?
-Mara (surprised): I never said that it had one sleeve.
-Hattie (sly, shrug): No. You didn't.
+Hattie (thinking, think): This red gown of Barnaby's. Has it still got only the one sleeve?
+Mara (surprised): Nobody said that it had one sleeve.
+Hattie (sly, shrug): No. Nobody did.
 
 == ledger
 [transition clock]
@@ -143,16 +156,21 @@ Marco (sly, wave): Rival! They say in the lane that you're being haunted by a be
 Mara (angry, hip): She is not better. She's differently good. Help me look.
 Marco (neutral, explain): "The Pell's Bell", fifty years ago. Outings, weddings, a poem about carpets. What are we after?
 Mara (thinking, think): A red gown. Anything about the last week of the workroom.
+[prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
 Marco (surprised, point): Here. "Next month in our centre window: a gown by one of our own girls, with her name on a card."
 Mara (happy): And next month?
 Marco (sad): Next month it's a refrigerator.
+[hide letter]
 > There was a photograph. Thirty young women squinted under a skylight, all with pins in their cuffs.
 Marco (laugh): Is that Hattie? With the plait, hiding behind a dummy?
+[camera close]
 Mara (sad, heart): And the one pulling her out by the elbow is wearing her thimble on the left. #photograph
 * Put the magazine back gently.
+    [camera auto]
     Marco (neutral): Thirty of them, and not one name printed. The refrigerator gets two paragraphs.
 * (4 stars, remember copiedPhoto) Have the picture copied for Hattie.
     ! remember: It will hang over her bench.
+    [camera auto]
     Marco (happy, explain): I'll frame it. I've an offcut of walnut that has been waiting for something to do.
     Mara (sly): That's nice of you. What's it going to cost me?
     Marco (shy): Tell me how it ends. I walk past that shop every night, and lately I've been crossing the road.
@@ -160,7 +178,9 @@ Mara (sad, heart): And the one pulling her out by the elbow is wearing her thimb
     Marco (angry, akimbo): I'm afraid of one looking at my buttonholes.
 Mara (thinking): Suppose you'd made one perfect thing, and nobody ever saw it. How long would you mind?
 Marco (neutral, shrug): Fifty years or so. Then I'd pass it on to somebody with younger knees.
+[camera close]
 Mara (surprised): A small hand. A sticking plaster. "Sorry."
+[camera auto]
 Marco (worried, point): You've got that look. You're going up there, aren't you? Alone, at midnight, like a person in a film.
 Mara (sly, hip): Not alone. There'll be two of us.
 
@@ -175,15 +195,18 @@ Juno (worried): Go away! Woooo!
 Mara (sly, hip): Your feet are showing.
 [hide redMannequin; camera auto; Juno enters right]
 ? foundStitch
-    Mara (thinking, point): Thimble on the left hand. So it was you.
+    Mara (thinking, think): Thimble on the left hand. So it was you.
 ? foundWrapper
-    Mara (thinking, point): Toffee on the chin. So it was you.
+    Mara (thinking, think): Toffee on the chin. So it was you.
 Juno (sad): I'm Juno. I'm fifteen. I haven't stolen anything except electricity.
 [Juno named Juno]
 Juno (neutral, explain): Mum cleans the offices here at night. She thinks I'm doing fractions in the canteen.
-Juno (shy): This was my gran's. She left me the key, and a note. It said, "One sleeve to go."
+Juno (sad): That's my gran's gown. Rosa Lin. She sewed up here, until they shut it. She died in the spring.
+Juno (shy): She left me the key, and a note. It said, "One sleeve to go."
 Mara (thinking): And you send it down in the parcel lift because...?
+[camera close]
 Juno (shy, heart): It was made for that window. I thought it should get to stand there. Even in the dark.
+[camera auto]
 Juno (worried, shrug): The watchman looked lonely, so I waved. Was that wrong? #wave
 * (remember toldJuno) He may lose his job for it.
     ! important: Juno knows what it has cost.
@@ -193,7 +216,9 @@ Juno (worried, shrug): The watchman looked lonely, so I waved. Was that wrong? #
     Juno (happy): He waved back. Nobody ever waves back.
 Mara (thinking, explain): Who taught you to set a collar like that?
 Juno (happy): Gran. Every day after school. I had to do a thousand buttonholes before she'd let me near a button.
+[camera close]
 Juno (laugh): She said that cloth is like a cat. You can't make it do anything, you can only make it think it's had an idea.
+[camera auto]
 Mara (sly): And the note about my hem?
 Juno (shy, shrug): It was keeping me awake. I did put "sorry".
 Mara (happy): You did. It's the nicest thing that has ever ruined my week.
@@ -211,7 +236,7 @@ Juno (sad): As long as it isn't finished, she's still sort of... in the middle o
     ! best: Rosa left one more message.
     Mara (thinking, needle): Workroom girls always wrote on the lining. Hold the torch.
     [prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
-    > There was tailor's chalk under the empty armhole, faint as breath. It was not fifty years old.
+    > There was tailor's chalk under the empty armhole, faint as breath. It was less than a year old.
     Juno (surprised): That's her writing. "Left this one for you, Junie. It's the best bit."
     [hide letter]
     Juno (sad, heart): She could have finished it any time. She was saving it.
@@ -220,13 +245,14 @@ Juno (sad): As long as it isn't finished, she's still sort of... in the middle o
 > It took Juno forty minutes. This time she tied the knot, and bit the thread.
 [hide sparkles]
 Juno (happy): Oh. She's still there. She's just got two sleeves.
+[Mara is worried; Juno is worried]
 > Below them, a ninth step creaked. It was a heavy creak, with keys on it.
 
 == caught
 [place storeAttic; effect dust; Mara stands far-left; Juno stands centre; Barnaby enters far-right]
 Barnaby (surprised, exclaims): A child! It's a child! Oh, thank goodness, I'm only incompetent.
-Barnaby (sad): If I report her, I'm sane and I keep my post. And her mother loses hers.
-Barnaby (neutral, heart): So I saw nothing, and I'm too old for nights. I've been meaning to grow leeks. #leeks
+Barnaby (sad, heart): If I report her, I'm sane and I keep my post. And her mother loses hers.
+Barnaby (sad): So I saw nothing, and I'm too old for nights. I've been meaning to grow leeks. #leeks
 * Nobody is growing leeks.
     Barnaby (shy): I'm relieved. I don't know which way up they go.
 * That's the bravest thing I've heard.
@@ -246,16 +272,16 @@ Mara (sly, hip): And thirteen gowns will be in that window. The only question is
 
 == truth
 [transition clock]
-[place storeHallDay; music waltz; effect confetti, front; Mara stands left; Juno stands right]
+[place storeHallDay; music waltz; effect confetti, front; Mara stands far-left; Juno stands far-right]
 [prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened, and the town walked straight past twelve gowns by Mara Quill.
 > The card said: "Begun by Rosa Lin, of this workroom. Finished by Juno Lin, after bedtime."
 Juno (worried): Mr Pell has been reading it for ten minutes. Is that a good colour for a face?
-[hide redMannequinFinished]
-Mara (happy): He was the errand boy upstairs. She used to give him toffees.
+[hide redMannequinFinished; Mara walks left; Juno walks right]
+Mara (happy): He's trying not to cry. He was the errand boy upstairs, and your gran gave him toffees.
 [Mara walks far-left; Juno walks centre; Barnaby enters far-right]
-Barnaby (laugh, cheer): He's apologised! In writing! It says that I can count!
-Barnaby (happy, heart): And the workroom's to be unlocked. With a new ninth step, more's the pity.
+Barnaby (laugh, akimbo): He's apologised! In writing! It says that I can count!
+Barnaby (happy, heart): Your mother keeps her post, and the workroom's to be unlocked. With a new ninth step, more's the pity.
 [Barnaby leaves right; Mara walks left; Juno walks right]
 Juno (shy): Mum says I'm grounded until I'm thirty. Except for Saturdays, if somebody wants an apprentice.
 Mara (sly, hip): Somebody might. Somebody wants to know how you did that collar. #apprentice
@@ -268,11 +294,11 @@ Mara (sly, hip): Somebody might. Somebody wants to know how you did that collar.
 
 == legend
 [transition clock]
-[place storeHallDay; music waltz; effect confetti, front; Mara stands left; Barnaby stands right]
+[place storeHallDay; music waltz; effect confetti, front; Mara stands far-left; Barnaby stands far-right]
 [prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened. Mr Pell counted to thirteen, twice, and sat down on a hatbox.
 > By noon the queue to see the Red Lady of Pell's went twice round the square.
-[hide redMannequinFinished]
+[hide redMannequinFinished; Mara walks left; Barnaby walks right]
 Barnaby (laugh, cheer): I'm promoted! Keeper of the Apparition! I give tours at six and eight.
 Mara (sly): And what do you tell them?
 Barnaby (sly, explain): That she's quite harmless, and has to be home by ten on school nights. They think it's a joke.

@@ -12,21 +12,24 @@ Mara (happy, explain): Two hundred feathers and one moonstone. There isn't anoth
 Celeste (worried): You're certain? Not anywhere? You burned the pattern?
 Mara (thinking): I used it to line a drawer. Is something the matter, my lady?
 Celeste (happy, shrug): Nothing at all. At midnight on Saturday I unmask, and I'm given a key, and then I run Belmare.
+[camera close]
 Celeste (sad): Nine farms, a bank and a brass band. For ever. I'm thrilled. #thrilled
 * (remember warmedCeleste) You don't look thrilled.
     ! remember: Celeste is not used to being noticed.
+    [camera auto]
     Celeste (surprised): Don't I? I practised in the car.
 * (remember politeCeleste) Congratulations, my lady.
     ! remember: Celeste trusts your discretion.
+    [camera auto]
     Celeste (neutral): Thank you. Everybody is being so kind. It's like being ill.
 Celeste (neutral, explain): The rule is very old. Whoever wears the heir's mask at midnight gets the key. So it must be the only one.
 Celeste (happy, wave): Do come, in case I moult. I've put you on the list.
 [Celeste leaves right; Mara walks centre]
 Mara (thinking, think): There was earth under her fingernails. What does a countess dig?
-Mara (happy, hip): Never mind. A masquerade! For once I can go as somebody who isn't working.
+Mara (happy, hip): Never mind. A masquerade! I've no feathers left for a mask, so the gown must do it all.
 + Dress/roseGown | Dress/emeraldGown 1 | Dress/goldGown 2
 + Hairstyles/chignon | Hairstyles/curls 0.5
-+ Glasses/mask
++ Shoes/gold
 + nothing | Necklace/ruby 1 | Hat/tiara 1
 * from 0 stars
     Mara (shy, heart): I wouldn't know me. I'd like to, though.
@@ -42,11 +45,13 @@ Juno (surprised): You look like a cake. I mean that as the highest praise.
 Mara (happy, explain): I need spare feathers, and the pattern, in case of repairs. It's lining the second drawer.
 Juno (thinking, think): There's no pattern in here. There's a geranium.
 Mara (surprised): A what?
+[camera close]
 Juno (neutral, explain): A cutting, in a thimble. Somebody's watered it. And the drawer is lined with a seed catalogue.
+[camera auto]
 Mara (worried): Who has been in the shop this month?
 Juno (thinking): The bishop. Zadie. The countess, three times. And that lady who only came to ask the price of feathers.
 Mara (thinking, think): What lady?
-Juno (neutral, shrug): Grey dress, ink on her cuff. She knew our prices better than I do. She found a mistake in the till.
+Juno (neutral, shrug): Cardigan, ink on her cuff. She knew our prices better than I do. She found a mistake in the till.
 Juno (thinking): I thought that I'd seen her before. Then I thought I hadn't. She's got one of those faces that's somebody else's. #lady
 * It's probably nothing.
     Juno (sly, hip): That's what people say on page one.
@@ -58,19 +63,20 @@ Juno (thinking): I thought that I'd seen her before. Then I thought I hadn't. Sh
     Mara (sad): No. She's written "too much" beside it. And it's only a very small sum.
     Juno (sad): Oh. I don't think that she meant the money.
 Mara (neutral, hip): Well, nobody could make that mask from a bit of paper. It took me five weeks.
-Juno (sly): You said that about my collar.
+Juno (sly): You thought that about your collar.
 Mara (worried): Put the geranium on the windowsill, and call me a taxi. A quick one.
 
 == masquerade
 [transition fade]
-[place ballroom; music waltz; effect sparkles; Celeste wears masquerade; camera wide]
+[place ballroom; music waltz; effect sparkles; camera wide]
 > Belmare House had forty windows, and on Saturday there was a waltz in every one.
+> Half the ladies had come as the night sky. It was that sort of year.
 [camera auto; Mara enters left; Elias wears masquerade; Elias enters right]
 ? heardSong
-    Elias (happy, wave): I'd know that hem anywhere. I have moved my waltz to the middle of the pile, you know.
+    Elias (happy, wave): I'd know that hem anywhere. My waltz lives on top of the pile now, you know.
 ? mendedAlone
     Elias (happy, wave): I'd know that hem anywhere. I once held a lamp for it.
-> He was dressed as a fox, and looked as if he would apologise to the hens.
+> He wore his mask as if he were minding it for somebody else.
 Mara (happy): Elias! Aren't you playing?
 Elias (shy, shrug): They've hired a quartet. I am here as a cousin. It's much harder.
 Elias (neutral, point): There's Celeste, by the stairs, talking to the bank manager about drains. She looks well on it.
@@ -92,13 +98,14 @@ Elias (worried): It's twenty to eleven. Which countess would you like? #follow
     -> maze
 
 -- stairs
-[Elias leaves right; Celeste wears masquerade; Celeste named The countess; Celeste enters right]
-Celeste (neutral, explain): ...and if we mend the mill roof before the frost, we save four per cent. Oh. Good evening.
+[Elias leaves right; Nell wears masquerade; Nell named The countess; Nell enters right]
+Nell (neutral, explain): ...and if we mend the mill roof before the frost, we save four per cent. Oh. Good evening.
 Mara (sly): Good evening, my lady. How is the mask? Still pinching behind the left ear?
-Celeste (happy): Dreadfully, thank you.
+Nell (happy): Dreadfully, thank you.
 Mara (thinks, thinking): It never pinched. And her nails are perfectly clean.
-Celeste (worried, wave): You must excuse me. I think I hear an overdraft.
-[Celeste leaves right]
+Nell (worried, wave): You must excuse me. I think I hear an overdraft.
+[Nell leaves right]
+Mara (thinks, sly): So the real one is in the hedge.
 
 == maze
 [transition horizontal]
@@ -109,14 +116,16 @@ Mara (thinking, think): Left, right, or straight on past the rude statue? #turni
     > There was one on every third twig. Mara counted eleven, and took each of them personally.
 * Follow the smell of compost.
     > It was not the way a detective would have chosen, but it was very easy to follow.
-[Celeste wears masquerade; Celeste named Celeste; Celeste enters right]
+[Celeste wears masquerade; Celeste enters right]
 Celeste (surprised): Oh, bother. You weren't supposed to be good at mazes.
 Mara (angry, akimbo): My lady, there is a woman in your ballroom wearing your face.
 Celeste (shy): Yes. Isn't she good?
 [recap swap]
 Celeste (neutral, explain): That's Nell, my half-sister. She's done the accounts since she was twelve. She does them for fun.
+[camera close]
 Celeste (sad): She's three weeks younger, and her mother was the cook. So she gets a desk under the stairs.
 Celeste (sad, shrug): And I get nine farms, and I can't add up. Is that sensible?
+[camera auto]
 Mara (thinking): So you had my mask copied.
 Celeste (worried): I took the paper from your drawer. I'm sorry. I left a geranium. #geranium
 * (remember forgaveCeleste) I wondered about the geranium.
@@ -156,15 +165,17 @@ Mara (happy): Barnaby! Have you seen the countess?
 Barnaby (worried, explain): Frequently, miss. She went up the stairs just as she was coming down them. I've not put it in my report.
 Barnaby (sly): I learned my lesson at Pell's. If there's one too many of anything, I look at my shoes.
 Mara (thinking, think): You've been among the staff all day. What do they say about Nell?
+[camera close]
 Barnaby (neutral, explain): They don't, miss. That's what is peculiar. They say "the roof got mended" and "the wages came".
 Barnaby (neutral, shrug): As if it were weather. There's a farmer here who thinks that his barn healed.
+[camera auto]
 Mara (sad): And about Celeste?
 Barnaby (happy): Oh, they're fond of her. They just hope that she won't touch anything. #key
 * What does the key open?
     Barnaby (sly): Nothing, since the fire. It's the principle of the thing.
 * (4 stars, remember heardSwing) Were the two of them close?
-    ! best: The old cook has told him everything.
-    Barnaby (happy, explain): Cook says they swapped every week as children. One did both lots of sums, the other both lots of fresh air.
+    ! best: The housekeeper has told him everything.
+    Barnaby (happy, explain): They swapped every week as children, I'm told. One did both lots of sums, the other both lots of fresh air.
     Barnaby (neutral): The old earl never noticed. He thought he had one daughter who was good at everything.
     Mara (sad): And then?
     Barnaby (sad): Then he gave the one a pony, for being so clever. And she couldn't say that it was the other who'd earned it.
@@ -180,51 +191,56 @@ Mara (angry, point): Do. I saw a light in the library, and somebody has just dra
 == library
 [transition clock]
 [place library; music mystery; effect dust; Mara enters left]
-[Celeste named Nell; Celeste stands right]
+[Nell wears masquerade; Nell named Nell; Nell stands right; Nell is sad]
 > The other countess was in the library, crying tidily into a blotter.
-Celeste (worried): I'm the Countess of Belmare, and this is hay fever.
+Nell (worried): I'm the Countess of Belmare, and this is hay fever.
 Mara (neutral, explain): Hello, Nell. Your feathers are on upside down. Otherwise it's a very fair copy.
-Celeste (sad): I did it from a diagram. Are you going to have me arrested?
+Nell (sad): I did it from a diagram. Are you going to have me arrested?
 Mara (sly, explain): No. But I'd like to know how you did the left side. It took me five weeks.
-Celeste (neutral): I costed it at three, and I allowed for glue. I'm not artistic. I'm only thorough.
+Nell (neutral): I costed it at three, and I allowed for glue. I'm not artistic. I'm only thorough.
 Mara (thinking): How has it been, being her?
-Celeste (shy): Wonderful. That's what is so horrid. People listen. I said "drains", and a duke wrote it down.
-Celeste (sad, explain): I've been saying "drains" for eleven years. But I was saying it from under the stairs.
-Celeste (neutral, shrug): The bank manager told me that I'd become quite brilliant overnight. He has met me every Tuesday since I was eighteen.
-Mara (sad): And he didn't know you?
-Celeste (sad): He generally talks to the top of my head.
-Mara (thinking): I thought you wanted Belmare.
-Celeste (angry, akimbo): Of course I want it! I know every gutter! I have a plan for the brass band!
 [camera close]
-Celeste (sad): But they'll be giving it to her. I shall just be standing inside.
-Celeste (sad): And at five past twelve, the only person who knows my name will be on a train.
+Nell (shy): Wonderful. That's what is so horrid. People listen. I said "drains", and a duke wrote it down.
+Nell (sad): I've been saying "drains" for eleven years. But I was saying it from under the stairs.
+[camera auto]
+Nell (neutral, shrug): The bank manager told me that I'd become quite brilliant overnight. He has met me every Tuesday since I was eighteen.
+Mara (sad): And he didn't know you?
+Nell (sad): He generally talks to the top of my head.
+Mara (thinking): I thought you wanted Belmare.
+Nell (angry, akimbo): Of course I want it! I know every gutter! I have a plan for the brass band!
+[camera close]
+Nell (sad): But they'll be giving it to her. I shall just be standing inside.
+Nell (sad): And at five past twelve, the only person who knows my name will be on a train.
 [camera auto]
 > The clock on the mantelpiece cleared its throat. It was twenty to twelve. #comfort
 * (remember toldNell) Have you told her that?
-    Celeste (surprised): Told her? With words? We're not that sort of family.
+    Nell (surprised): Told her? With words? We're not that sort of family.
 * (3 stars, remember readRule) Let me see this old rule.
     ! best: You have found the loose thread.
     [prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
     > It was kept in a drawer with the spare fuses. Mara read it the way she read a seam: for the gap.
     Mara (thinking, point): "The key shall go to such as wear the heir's mask." Such as wear. Not "her that wears".
     [hide letter]
-    Celeste (surprised): That's a plural. I have been looking at a plural for fourteen years!
+    Nell (surprised): That's a plural. I have been looking at a plural for fourteen years!
     Mara (sly, hip): Your great-great-grandmother had twins, I think. There are two dents in that window seat.
 Mara (phone): My lady, you can't catch that train yet.
 Mara (phone): Library. Now. Bring the mask. Wipe your feet.
-[Celeste named Celeste]
-> It took four minutes. The sisters stood on either side of a globe and looked at Australia.
+[Mara walks far-left; Nell walks centre; Nell is worried; Celeste is worried; Celeste enters far-right]
+> It took four minutes. The sisters stood side by side and looked very hard at a globe.
 > Neither would take her mask off first. It was like watching somebody be shy of a mirror.
-Celeste (worried, explain): I thought you wanted me out of the way, Nell. You looked up the train so quickly.
-> Nell said that she always looked things up quickly. She had also looked up eleven trains back.
+Celeste (worried, heart): I thought you wanted me out of the way, Nell. You looked up the train so quickly.
+Nell (neutral): I always look things up quickly. I also looked up eleven trains back.
 Celeste (surprised): Eleven? What for?
-> Nell said that it was in case of rain. Then she straightened the globe, which was already straight.
+Nell (shy): In case of rain.
+> She straightened the globe, which was already straight.
 Mara (thinks, thinking): Two people being noble at each other. It could go on for forty years.
 ? sawRose
-    Mara (sly, point): Tell her what the rose is called, or I will.
-    > Celeste told her. Nell said, "Very well," and then had to borrow the blotter again.
+    Mara (sly, hip): Tell her what the rose is called, or I will.
+    Celeste (shy, heart): It's called Nell. It doesn't mind being overlooked. But I mind, for it.
+    Nell (sad, heart): Very well. Would somebody pass me the blotter?
 ? skippedRose
     Mara (angry, akimbo): One of you is going to say "I shall miss you". I have pins, and I'm prepared to use them.
+    [Nell is shy; Celeste is shy]
     > They said it together, crossly. It seemed to come as a great surprise to both.
 Mara (thinking, needle): Now. Two masks, one key, and ten minutes. I can do one of two things. #masks
 * (remember joinedMasks) Cut both. Half a mask each.
@@ -236,40 +252,45 @@ Mara (thinking, needle): Now. Two masks, one key, and ten minutes. I can do one 
 
 == halves
 [transition clock]
-[place ballroom; music waltz; Mara stands far-left; Celeste stands centre; Barnaby wears gala; Barnaby stands far-right]
+[place ballroom; music waltz; Barnaby wears gala; Barnaby stands centre; Barnaby is surprised]
 > On the stroke of twelve, two ladies came down the stairs, each in exactly half a mask.
 Barnaby (surprised, explain): I'm only hired to hold the cushion. Which of you is wearing it?
+[Celeste wears unmasked; Nell wears unmasked; Barnaby walks far-right; Celeste enters centre from left; Nell enters far-left]
+> The two halves came off together.
 Celeste (happy, hip): We are. This is my sister Nell. She's the half that can count.
 ? readRule
     > The family lawyer rose to object. Nell handed him the rule, with the plural underlined in red.
 ? toldNell
     > The family lawyer rose to object. The bank manager, who had met Nell, sat him down again.
-Barnaby (happy, cheer): Then that's one key between two. Mind, it's heavy.
-[Barnaby leaves right; Mara walks left; Celeste walks right; effect confetti, front]
+Barnaby (happy, heart): Then that's one key between two. Mind, it's heavy.
+Nell (happy, heart): Two pounds and three ounces. I have always wanted to check.
+[Barnaby leaves right; Nell walks centre; Celeste walks far-right; Mara enters far-left; effect confetti, front]
 ? scoldedCeleste
-    Celeste (happy, cheer): And both halves are by Mara Quill, who never sold a pattern in her life! I pinched it!
+    Celeste (happy, akimbo): And both halves are by Mara Quill, who never sold a pattern in her life! I pinched it!
 ? forgaveCeleste
-    Celeste (happy, heart): You cut up the best thing you ever made, for us. I shall send a much bigger geranium.
-Celeste (happy, explain): Nell has the farms and I have the gardens. I'll be away each spring, and home for the accounts.
+    Celeste (happy, heart): You cut up five weeks' work for us. I shall send a much bigger geranium.
+Celeste (happy): Nell has the farms and I have the gardens. I'll be away each spring, and home for the accounts.
 Mara (sly): To help?
 Celeste (laugh): To bring her tea and keep quiet. #parting
 * Dance with your sister.
-    Celeste (laugh, cheer): She'll want to lead. She'll be right.
+    Celeste (laugh, heart): She'll want to lead. She'll be right.
 * Go on. You'll miss your train.
-    Celeste (happy, shrug): There's another on Tuesday. Nell looked it up.
+    Nell (happy): There's another on Tuesday. I looked it up.
 > The two halves hang in the hall at Belmare. Visitors are told that it's an ancient custom. Soon it will be.
 -> end
 
 == barefaced
 [transition clock]
-[place ballroom; music waltz; Mara stands far-left; Celeste stands centre; Barnaby wears gala; Barnaby stands far-right]
+[place ballroom; music waltz; Celeste stands left; Barnaby wears gala; Barnaby stands right]
 > On the stroke of twelve, the countess came down the stairs and was handed the key.
 Barnaby (happy, explain): There you are, my lady. Yours, to do with as you think best.
 Celeste (sly): As I think best? You all heard that.
-> She took off the mask, and turned to a young woman in a plain grey dress, with ink on her cuff.
-Celeste (happy, point): This is my sister Nell. She has mended every roof you sleep under. Look at her, please.
+[Celeste wears unmasked; Nell wears day; Nell is shy; Barnaby walks far-right; Celeste walks centre; Nell enters far-left]
+> She took off the mask, and held out the key to a young woman in a cardigan, with ink on her cuff.
+Celeste (happy, heart): This is my sister Nell. She has mended every roof you sleep under. Look at her, please.
 > They looked. A farmer began to clap, and then the bank, and then, all at once, the brass band.
-[Barnaby leaves right; Mara walks left; Celeste walks right; effect confetti, front]
+Nell (happy, heart): Thank you. Now, about the drains.
+[Barnaby leaves right; Nell leaves left; Mara enters left; Celeste walks right; effect confetti, front]
 ? scoldedCeleste
     Celeste (happy, heart): I've told everybody that I pinched your pattern. Three duchesses want to know where from.
 ? forgaveCeleste
@@ -277,10 +298,12 @@ Celeste (happy, point): This is my sister Nell. She has mended every roof you sl
 Mara (happy): They gave it to her. With her own face on.
 Celeste (worried): And it's three minutes past, and I can't run in this skirt. #skirt
 * Stand still. I have scissors.
+    [Celeste leaves right in 0.5]
     > It was the fastest hem of Mara's career. The Countess of Belmare left by the window, showing her boots.
 * Take the front door, for once.
+    [Celeste leaves right in 2]
     > She walked out through the middle of her own party. The train, which Nell had telephoned, waited.
-[Celeste leaves right; Mara walks centre]
+[Mara walks centre]
 Mara (happy, heart): One mask, as ordered. There isn't another like it in the world.
 > A letter comes to Belmare every week. It is mostly about slugs. Nell files it under "Assets".
 -> end

@@ -19,16 +19,20 @@ Hattie (neutral, explain): I bought that velvet fifty years ago, for a ball I wa
 Hattie (sad): It has lain in a drawer ever since. So promise me one thing, Mara.
 Hattie (happy, point): That gown dances tonight. Before the lamps go out.
 [camera auto]
-Mara (happy, heart): I promise. Zadie will wear it, Vivienne Voss will see it, and I'll be behind a fern.
+Mara (happy, heart): I promise. Zadie will model it for the great Vivienne Voss, and I'll be behind a fern.
+Hattie (worried, shrug): May she order a dozen. The rent is due, and there's a moth in the cash box.
 [effect sparkles, front]
 Mara (surprised, exclaims): The clasp! I have forgotten the clasp!
 [hide sparkles]
+[Mara is worried]
 Hattie (sly, explain): The best things in this shop cost stars, my dear. Go and earn one, then choose. #clasp
 * (3 stars, remember pearlClasp) Hattie's old pearl clasp
     ! remember: Hattie will never forget this.
+    [Mara is happy]
     Hattie (shy, heart): That was my mother's. Well. Now there's something in my eye.
 * (3 stars, remember starClasp) A golden star of my own
     ! remember: The gown carries your mark.
+    [Mara is happy]
     Hattie (happy, cheer): Signed by the artist! About time, too.
 Mara (happy, needle): Two stitches, one knot. Now nothing can possibly go wrong.
 > Her phone had been waiting all day for her to say that.
@@ -80,10 +84,15 @@ Mara (shy, heart): Oh. It fits. I may have been measuring myself all along.
 [transition fade]
 [place ballroom; music waltz; camera wide]
 > Three hundred guests. Six hundred lamps. One fern, already taken.
+> It took Mara until eleven to get through the door.
 [camera auto; Mara enters left]
 Mara (thinks, worried): Walk in, turn once, be discovered, go home.
 [Vivienne wears gala; Vivienne enters right]
 Vivienne (neutral, point): You. In the velvet. Stand still.
+? pearlClasp
+    Vivienne (thinking): That clasp is a hundred years old, and somebody has loved it.
+? starClasp
+    Vivienne (thinking): A star for a clasp. Somebody has signed this, very quietly.
 Vivienne (thinking, think): Cut on the cross. By hand. Who made this? #maker
 * (remember ownedUp) I did.
     ! important: Vivienne knows your name now.
@@ -91,10 +100,11 @@ Vivienne (thinking, think): Cut on the cross. By hand. Who made this? #maker
     Vivienne (sly): You say it as if you were returning it to the shop.
 * (remember hidName) A friend. She's very shy.
     ! remember: Vivienne has her suspicions.
-    Vivienne (sly): And does your friend always leave a needle in the hem?
+    Vivienne (sly): And does your friend always leave a needle in the hem? They do, in Thimble Lane.
 Vivienne (neutral, explain): Find me on the terrace at half past eleven. I may have an offer.
 [Vivienne leaves right]
 Mara (laugh, cheer): An offer! From Vivienne Voss! I could spin!
+[Mara plays Wardrobe/Love]
 > She spun. So did a waiter, with a trolley, in the other direction.
 [camera close]
 [recap tear]
@@ -110,9 +120,12 @@ Elias (shy, wave): I beg your pardon. I usually have these coats to myself.
 Mara (sad, explain): Are you hiding too?
 Elias (shy): Only between waltzes. I'm the pianist. Elias.
 [Elias named Elias]
-Elias (worried, explain): You seem to be holding your back together. Would a jacket help?
+Elias (worried, explain): You seem to be holding your back together. Would my jacket help?
+[Elias wears shirtsleeves]
 Elias (shy, shrug): And lost property has a tiara, if you would like people to look somewhere else.
+[Elias leaves right; Mara walks centre]
 + Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls Blazers/borrowed | Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls Blazers/borrowed Hat/tiara 1
+[Mara is shy; Mara walks left; Elias enters right]
 > The jacket was warm, too long in the arms, and smelled of sheet music.
 Elias (happy): I have nine minutes. I could hold a lamp, or be quiet. I'm good at both. #mending
 * (remember mendedAlone) Hold the lamp, please.
@@ -135,14 +148,14 @@ Mara (thinking, think): I can bury the tear in a fold, or I can let it show. #se
 * (remember goldenSeam) Sew it in gold, like a branch.
     ! important: The tear is now the best part.
     > Stitch by stitch a golden branch grew up her back, and put out a leaf at the shoulder.
-Elias (surprised): How did you reach?
-Mara (sly, hip): Trade secret. I took it off and you studied the ceiling.
+Elias (shy): Do say when I may stop studying the ceiling.
+Mara (sly, hip): Now. I'm back inside it, and it's holding.
 Elias (shy, wave): It's a fine ceiling. Keep the jacket. The terrace is cold, and so is Madame Voss.
 
 == terrace
 [transition fade]
 [place terrace; music waltz; effect fireflies; Vivienne stands right; Mara enters left]
-Vivienne (neutral, point): You're late, and you're wearing a pianist. Turn around.
+Vivienne (neutral, point): You're late, and you're wearing a pianist. Lift him, and turn around.
 ? hiddenSeam
     Vivienne (thinking, think): I saw it tear. I cannot find where. That has not happened in thirty years.
 ? goldenSeam
@@ -171,21 +184,23 @@ Vivienne (sly): No. One doesn't. I had forgotten. You will hear from me, Thimble
 ? askedMarco
     Marco (shy, wave): I found an admiral with a bare cuff, and I thought: that's Mara's work.
 ? teasedMarco
-    Marco (sly, wave): There you are. I came to tell you that truth, before you lose any sleep.
+    Marco (sly, wave): That truth, before you lose any sleep: you're the best hand in the lane.
+[Mara is shy]
 Marco (happy, explain): The band has gone home, all but the pianist. Who gets the last dance? #partner
 * (remember dancedMarco) You do, rival.
     Marco (shy, heart): I had a clever answer ready. It's gone.
-    [effect petals, front]
+    [effect petals, front; Mara is laugh; Mara walks -170; Marco walks 170]
     > He trod on her hem twice, and both times admired the stitching.
     [hide petals; Marco leaves right]
 * (remember dancedElias) The man who owns this jacket.
     Marco (happy, shrug): Then I'll play. I know one tune, and most of it is Chopsticks.
     [Marco leaves right; Elias enters right; effect petals, front]
     Elias (shy): I should warn you that I have only ever seen this done from the side.
+    [Mara is happy; Mara walks -170; Elias walks 170]
     > They went round the terrace slowly, while the lamps went out one by one.
     [hide petals; Elias leaves right]
-[Hattie enters right]
-Hattie (happy, heart): I came for the last five minutes. It's taken me fifty years, but I came.
+[Mara is happy; Mara walks left; Hattie enters right]
+Hattie (happy, heart): I came for the last five minutes. Fifty years late, but I have been to a ball.
 Hattie (laugh): It swings, Mara. I always wondered whether it would.
 Mara (happy, heart): We'll find the rent somehow. Tonight I'm not hiding behind anything.
 > The last lamp stayed lit for rather a long time. Barnaby said that the switch had stuck.
@@ -194,6 +209,7 @@ Mara (happy, heart): We'll find the rent somehow. Tonight I'm not hiding behind 
 -- sold
 Vivienne (thinking, think): What can anybody do in ten minutes?
 Mara (sly, point): Run.
+[Mara leaves left in 0.5]
 -> lane
 
 == lane
@@ -206,10 +222,10 @@ Mara (happy, explain): I've sold the gown, and the rent is paid. But first it ow
     Hattie (shy, heart): In my slippers? In the street?
 * (remember dancedHattie) Don't you dare be shy.
     Hattie (laugh, akimbo): I was shy once. I didn't care for it.
-[effect petals, front]
+[effect petals, front; Mara is laugh; Hattie is laugh; Mara walks -190; Hattie walks 190]
 > Somewhere up the hill a piano began a waltz that nobody had ever heard before.
 > They danced it over the cobbles, from the baker's to the postbox and back.
-[camera close]
+[Mara walks left; Hattie walks right; camera close]
 Hattie (happy, heart): It swings, Mara. I always wondered whether it would.
 [camera auto]
 > The gown stands in the museum now. The card says: "Velvet, by Mara Quill. Danced once."

@@ -13,8 +13,8 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
     /// <summary>Sweeps without being drawn after which a texture may have to leave.</summary>
     const int Long = 600;
 
-    /// <summary>No effect samples more textures than this.</summary>
-    const int SlotsInUse = 4;
+    /// <summary>No effect samples more textures than this: that of people has six pages.</summary>
+    const int SlotsInUse = 6;
 
     sealed class Entry(Texture owner)
     {

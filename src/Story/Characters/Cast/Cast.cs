@@ -59,6 +59,18 @@ public static class Cast
             ["day"] = "Hairstyles/waves Blouse/lilacBow Skirt/tulle Shoes/gold Earrings/pearls",
             ["gala"] = "Hairstyles/waves Dress/roseGown Shoes/gold Hat/tiara Necklace/ruby",
             ["masquerade"] = "Hairstyles/waves Dress/starlightGown Shoes/gold Glasses/mask",
+            ["unmasked"] = "Hairstyles/waves Dress/starlightGown Shoes/gold",
+        },
+    };
+
+    /// <summary>Celeste's half-sister, who can pass for her.</summary>
+    public static Person Nell => new("Nell", CharacterGender.Female, Celeste.BodySkins, Celeste.Skin, Celeste.Hair)
+    {
+        Outfits =
+        {
+            ["day"] = "Hairstyles/braid Blouse/cream Skirt/pencil Blazers/cardigan Shoes/black Glasses/round",
+            ["masquerade"] = Celeste.Outfits["masquerade"],
+            ["unmasked"] = "Hairstyles/waves Dress/starlightGown Shoes/gold Glasses/round",
         },
     };
 
@@ -91,6 +103,7 @@ public static class Cast
             ["day"] = "Hairstyles/fade TopDress/rollneck Blazers/tweed Pants/navy Shoes/brown",
             ["gala"] = "Hairstyles/fade Shirt/white Blazers/dinner Pants/black Shoes/black Bows/black",
             ["masquerade"] = "Hairstyles/fade Shirt/white Blazers/dinner Pants/black Shoes/black Bows/black Glasses/mask",
+            ["shirtsleeves"] = "Hairstyles/fade Shirt/white Pants/black Shoes/black Bows/black",
         },
     };
 
@@ -111,11 +124,20 @@ public static class Cast
         {
             ["day"] = "Hairstyles/fringe Mustache/walrus Shirt/white Vests/mustard Pants/brown Shoes/brown Bows/red Glasses/round",
             ["gala"] = "Hairstyles/fringe Mustache/walrus Shirt/white Blazers/dinner Pants/black Shoes/black Bows/black",
-            ["winter"] = "Hairstyles/fringe Mustache/walrus Shirt/white Coat/pea Pants/brown Shoes/brown Glasses/round",
+            ["winter"] = "Hairstyles/fringe Mustache/walrus Shirt/white Coat/pea Pants/brown Shoes/brown Glasses/round Hat/cap",
         },
     };
 
-    public static IReadOnlyList<Person> All => [Mara, Zadie, Vivienne, Hattie, Celeste, Juno, Marco, Elias, Finn, Barnaby];
+    /// <summary>Barnaby's elder brother.</summary>
+    public static Person Ansel => new("Ansel", CharacterGender.Male, Barnaby.BodySkins, Barnaby.Skin, Barnaby.Hair)
+    {
+        Outfits =
+        {
+            ["day"] = "Hairstyles/fringe Beards/full TopDress/fisherman Vests/navy Pants/navy Shoes/black",
+        },
+    };
+
+    public static IReadOnlyList<Person> All => [Mara, Zadie, Vivienne, Hattie, Celeste, Nell, Juno, Marco, Elias, Finn, Barnaby, Ansel];
 
     [ResourceBuilder(nameof(CharactersSkinSettingsCollection))]
     public static CharactersSkinSettingsCollection BuildPresets()

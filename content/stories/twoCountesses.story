@@ -68,7 +68,7 @@ Mara (worried): Put the geranium on the windowsill, and call me a taxi. A quick 
 
 == masquerade
 [transition fade]
-[place ballroom; music waltz; effect sparkles; camera wide]
+[place ballroom; music waltz; effect sparkles; Nell wears masquerade; camera wide]
 > Belmare House had forty windows, and on Saturday there was a waltz in every one.
 > Half the ladies had come as the night sky. It was that sort of year.
 [camera auto; Mara enters left; Elias wears masquerade; Elias enters right]
@@ -98,7 +98,7 @@ Elias (worried): It's twenty to eleven. Which countess would you like? #follow
     -> maze
 
 -- stairs
-[Elias leaves right; Nell wears masquerade; Nell named The countess; Nell enters right]
+[Elias leaves right; Nell named The countess; Nell enters right]
 Nell (neutral, explain): ...and if we mend the mill roof before the frost, we save four per cent. Oh. Good evening.
 Mara (sly): Good evening, my lady. How is the mask? Still pinching behind the left ear?
 Nell (happy): Dreadfully, thank you.
@@ -191,7 +191,7 @@ Mara (angry, point): Do. I saw a light in the library, and somebody has just dra
 == library
 [transition clock]
 [place library; music mystery; effect dust; Mara enters left]
-[Nell wears masquerade; Nell named Nell; Nell stands right; Nell is sad]
+[Nell named Nell; Nell stands right; Nell is sad]
 > The other countess was in the library, crying tidily into a blotter.
 Nell (worried): I'm the Countess of Belmare, and this is hay fever.
 Mara (neutral, explain): Hello, Nell. Your feathers are on upside down. Otherwise it's a very fair copy.

@@ -82,12 +82,14 @@ Finn (neutral, shrug): Everybody. Postman. Two nuns. Mrs Trask, who's ninety and
 * Then let's begin with Mrs Trask.
     Finn (happy): Wise.
 * (4 stars, remember sawBoat) And which one is yours?
-    ! best: Finn shows you what is under the sheet.
+    ! best: Finn shows you his secret.
     > He pulled a dust sheet off the thing in the corner. It was half a boat, and every plank was perfect.
     Finn (shy): Nine years. Evenings.
     Mara (surprised): Why isn't it finished?
+    [camera close]
     Finn (sad): He was going to make the sail. Wouldn't want anybody else's. Then his eyes went. So I slowed down.
     Mara (happy, heart): So that he wouldn't be the one who was late.
+    [camera auto]
     Finn (shy): You say a lot. It's mostly right.
 > She strapped on the old man's palm. It showed her where to push, like a hand laid over her own.
 [camera close]
@@ -136,29 +138,33 @@ Finn (neutral, explain): Wind's dropping. Could go straight up. Or sit a minute.
     Finn (happy): Noticed.
 * (4 stars, golden, remember satStill) Let's sit a minute.
     ! best: You have learned to do nothing.
-    [effect sparkles, front; camera close]
+    [effect sparkles, front]
     > They sat on the warm rock. Mara's fingers looked about for something to hem.
+    [camera close]
     Finn (neutral): Why can't you stop?
     Mara (sad): If I'm making something, I know what I'm for.
     Finn (thinking): Boat's still a boat on the mooring.
+    [camera wide, in 2; Mara is happy; Mara faces left; Finn faces left]
     > The sun went down by inches. A seal looked at them and left. Her hands lay open in her lap.
+    [camera close; Mara faces others; Finn faces others]
     Mara (surprised): Was that it? Was I doing it?
     Finn (happy): Eleven minutes.
     [hide sparkles; camera auto]
+[Finn leaves right]
 > Finn went to tie up the boat. The lighthouse door opened by itself, crossly.
-[Finn leaves right; Ansel enters right]
+[Ansel enters right]
 Ansel (angry, akimbo): Who's that? If it's the council, I'm dead.
 Mara (surprised): Barnaby? With a beard?
 Ansel (neutral): My little brother. He went inland and got above himself. Who mended that sail? I heard it go by.
 Mara (shy, wave): I did. Hattie Bloom taught me.
 [Ansel is surprised, heart; camera close Ansel]
 > The old man took off a cap that he was not wearing.
-[recap ansel]
 [Ansel is def]
 Ansel (sad): One summer, she was here. She dropped a button on the quay, and I never quite gave it back.
 Ansel (shy): She said she'd be at the regatta ball in a velvet dress. I waited till they put the lamps out.
 Ansel (sad): After, she posted me the rest of the buttons. No letter. I took it for a no.
 [camera auto]
+[recap ansel]
 Mara (thinks, sad): Fifty years in a drawer. "A ball I was too shy to go to." #velvet
 * (remember toldAnsel) Tell him about the velvet.
     ! important: Ansel knows that she meant to come.
@@ -190,7 +196,9 @@ Ansel (shy, shrug): It wasn't a good plan. And there's only one left. The one sh
 > On Friday they carried the finished sails down to the quay, and the whole bay came out to not say thank you.
 > That was the custom. Instead, things appeared beside Mara: a crab, a cake, a jar of something from the nuns.
 Mara (happy): What's in the jar?
+[camera close]
 Finn (worried): Don't open it indoors.
+[camera auto]
 Mara (thinking, think): Did nobody here ever notice the buttons? Fifty years, right over their heads?
 Finn (neutral, explain): Asked Mrs Trask. Everybody knows. Whole bay. They take them off to wash the sails and sew them back on.
 Mara (surprised): And no one ever wrote to her?
@@ -206,11 +214,13 @@ Finn (thinking, think): Old sail, you don't know if it'll hold till there's wind
     Finn (shy): Need a sit down.
 * (4 stars, remember sailedOut) Take me out. I want to feel one pull.
     ! best: You take the tiller.
-    [effect sparkles, front]
+    [transition horizontal; Mara vanishes; Finn vanishes; camera wide]
+    [prop sailboat, far, at -500 90, scale 1.3, move -40 70 in 3]
     > He gave her the tiller beyond the pier. The patched sail shook, and thought about it, and filled.
     Mara (laugh, cheer): It's alive! I sewed that, and it's pulling us along!
     Finn (happy): Going to hit France.
-    Mara (happy, heart): Every stitch is holding. I was so afraid that I'd pulled them too tight.
+    [transition horizontal; hide sailboat; Mara stands left; Finn stands right; camera auto; effect sparkles, front]
+    Mara (happy, heart): Every stitch held. I was so afraid that I'd pulled them too tight.
     Finn (happy): Made to be leaned on. Most things are.
     [hide sparkles]
 Finn (neutral, point): She picked this place. Out of the whole coast. Sent you to his loft, with his sails in it.
@@ -221,22 +231,24 @@ Mara (thinking): That wicked old woman. She's sent me instead of a letter.
 
 == call
 [transition clock]
-[place sailLoft, tint #c0b8e8; music mystery; Mara stands centre]
+[place sailLoft, tint #c0b8e8; music mystery; Mara stands centre; Mara is worried]
 > By Saturday night ten sails were done. Mara looked at her phone for a long time.
 Hattie (phone): Juno says that you are resting. She went very red.
 Mara (phone, worried): I've met Ansel.
 > Three dots appeared, and went away, and appeared. It was like watching somebody pace.
 Hattie (phone): Has he still got his hair?
-Mara (phone): No.
+Mara (phone, sly): No.
 Hattie (phone): Good. Nor have I got my ankles.
 Hattie (phone): Is he well? Does he eat? He never ate.
-Mara (phone): He says that you stole his lunch.
+Mara (phone, laugh): He says that you stole his lunch.
 Hattie (phone): Somebody had to. It was going to waste.
-Mara (phone, worried): Hattie, did you send me here on purpose?
+Mara (phone, thinking): Hattie, did you send me here on purpose?
 Hattie (phone): I sent you for your health.
 Hattie (phone): If you happened to look in a loft, I can't help that.
-Mara (phone): The regatta is tomorrow. There's a dance after.
+Mara (phone, shy): The regatta is tomorrow. There's a dance after.
+[Mara is worried; camera close]
 > The dots came and went for so long that a moth had time to cross the whole ceiling.
+[camera auto]
 Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
 * The train is at 7.40. Be on it.
     Hattie (phone): Don't you use my own voice at me.
@@ -254,7 +266,7 @@ Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
 [Mara walks left; Finn enters right]
 Finn (neutral, explain): She coming?
 Mara (worried, shrug): As far as the station, perhaps. Then she'll lose her nerve. So will he.
-Finn (thinking, think): One sail left. And one button. He gave it me for you.
+Finn (thinking, think): One sail left. And one button. He says you'll know what to do.
 Mara (thinking, needle): Fifty years of whispering. How loudly shall we say it this time? #lastSail
 * (remember bigLetters) His four letters, six feet high.
     ! important: The whole bay will see it.
@@ -267,7 +279,7 @@ Mara (thinking, needle): Fifty years of whispering. How loudly shall we say it t
 
 == regatta
 [transition fade]
-[place harbour; music seaside; Hattie stands right; Mara enters left]
+[place harbour; music seaside; Hattie stands right; Hattie is worried; Mara enters left]
 > Hattie came on the 7.40, and got as far as the ice-cream hut, and stood behind it.
 Hattie (worried): I've seen the sea. It's much the same. I think I'll go home.
 Mara (sly, hip): Just watch the start.

@@ -40,7 +40,7 @@ Juno (worried): And if she doesn't?
 Mara (neutral): She writes that it was "interesting". People have moved abroad.
 [Juno leaves right; Elias wears gala; Elias enters right]
 Elias (shy, wave): Mara! They've hired me to play. Madame Voss has asked for something like ice being polite.
-Mara (happy): How is she? You've been at the rehearsals.
+Mara (thinking): How is she? You've been at the rehearsals.
 [camera close]
 Elias (worried, explain): Odd. She's rehearsed twenty-nine dresses until the models wept. The thirtieth, not once.
 [camera auto]
@@ -81,7 +81,7 @@ Mara (thinks, thinking): Her hand is shaking. She has put it in her pocket so th
 * (remember ignoredHand) Say nothing, and get to work.
     ! remember: Vivienne values your tact.
     Vivienne (sly): You are not chatting. Good. I may keep you.
-[Vivienne leaves right; effect flashes]
+[Vivienne leaves right; effect flashes; Mara is happy]
 > The music began. Look one went out, and look two. Mara sewed a duchess into look nine.
 [Juno enters right in 0.6]
 Juno (worried, exclaims): Look twelve has eaten a bun and now she won't do up!
@@ -123,7 +123,7 @@ Zadie (happy, cheer): That's eighteen. And the bag has come out of the end room!
 Zadie (worried, exclaims): I only unzipped the bag! It came out in instalments!
 > Starlight hung from its hanger in seven pieces, like a very expensive jigsaw.
 Mara (worried): How long until you walk?
-[sign clock, at 0 860, size 150, fade in 0.3: 9:00]
+[sign clock, at 0 980, size 150, fade in 0.3: 9:00]
 Zadie (sad): Nine minutes. Mara, my mum's in row F. She's told the whole bus.
 Mara (thinking, think): Seven seams. Two hands. I need more hands, or more minutes. #help
 * (remember stalledShow) Get the music slowed down.
@@ -144,17 +144,17 @@ Mara (thinking): Somebody wanted to stop this dress, and couldn't bear to hurt i
 [sign clock, at 140 740, size 120: 7:00]
 Juno (sly): I can do some detecting. I'm small, and people think I'm somebody's niece. #detect
 * (remember askedDoor) Ask who has the key.
-    [Juno leaves right in 0.6]
+    [hide clock; Juno leaves right in 0.6]
     > Mara closed the first seam, and the second. Her thimble was getting warm.
     [Juno enters right in 0.6]
     Juno (surprised, explain): The end room has one key, and the lock's not scratched. It's on a ribbon, round a very long neck.
 * (remember searchedBin) Look for the scissors.
-    [Juno leaves right in 0.6]
+    [hide clock; Juno leaves right in 0.6]
     > Mara closed the first seam, and the second. Her thimble was getting warm.
     [Juno enters right in 0.6; prop scissors, front, at 0 -700, scale 0.85, move 0 205 in 0.6 OutBack]
     Juno (surprised, explain): In the flowerpot. Silver, shaped like a stork. There's a V on each wing.
     [hide scissors]
-[hide clock; camera close]
+[camera close]
 Mara (sad): Oh. Oh, no.
 [camera auto]
 Juno (worried): What? Who is it? Is it the dog?
@@ -163,11 +163,10 @@ Mara (angry, akimbo): Take the third seam. Small stitches. I have to go and have
 == stairs
 [transition vertical]
 [place cloakroom, tint #b8b0e0; music mystery; Vivienne stands right; Vivienne is sad; Vivienne faces right; Mara is angry; Mara enters left]
-[recap culprit]
 > Vivienne Voss was standing among the coats, where nobody would think of looking for her.
 [Vivienne faces others]
-Vivienne (neutral): I hear there has been an accident. We shall close with twenty-nine. Send the girl home.
-[sign clock, at 0 880, size 120: 5:00]
+Vivienne (thinking): I hear there has been an accident. We shall close with twenty-nine. Send the girl home.
+[sign clock, at 0 900, size 120: 5:00]
 > There was no time to be tactful. There might just be time to be kind. #accuse
 * (remember accusedVoss) "You cut it. Why?"
     Vivienne (angry, akimbo): That is slander, and it is also correct.
@@ -178,7 +177,8 @@ Vivienne (neutral): I hear there has been an accident. We shall close with twent
     Vivienne (sad): You asked if I was all right. I have been thinking about it for an hour. It's most distracting.
 ? ignoredHand
     Vivienne (sad): You saw my hand and said nothing. So I suppose that I may tell you.
-Vivienne (neutral, explain): For thirty years I have made clever clothes. If people dislike them, they are not clever enough.
+[recap culprit]
+Vivienne (thinking, explain): For thirty years I have made clever clothes. If people dislike them, they are not clever enough.
 [camera close]
 Vivienne (sad): That dress isn't clever. It is only pretty. I meant every stitch.
 Vivienne (worried): If they laugh at that one, they will be laughing at me.
@@ -200,7 +200,7 @@ Mara (thinks, thinking): Four minutes. I can spare one of them. #story
 ? keptGown
     Mara (neutral, explain): I told you once that I don't make things to stand still. Nor do you.
 ? soldGown
-    Mara (neutral, explain): You put my best gown behind glass. I visit it. It looks safe, and it looks bored.
+    Mara (sad, explain): You put my best gown behind glass. I visit it. It looks safe, and it looks bored.
 Mara (thinking, explain): Why not just say that it wasn't ready? Why the scissors?
 Vivienne (neutral, shrug): Because Voss is always ready. But anybody may have an enemy. I have rather a good selection.
 Mara (angry, akimbo): They'd have blamed Zadie. She opened the bag.
@@ -210,7 +210,7 @@ Mara (angry): You know these people. You've been feeding them for thirty years.
 Vivienne (sad): Yes. They would. She'd never have worked again, and I should have sent her flowers.
 Vivienne (sad, heart): I thought that I was only being a coward. I had not noticed that I was being a beast.
 [camera auto]
-Mara (neutral): I was terrified at that ball. You looked at my gown for ten seconds, and I aged a year.
+Mara (worried): I was terrified at that ball. You looked at my gown for ten seconds, and I aged a year.
 Vivienne (thinking): And was it worth it?
 Mara (happy, heart): It's the only way to find out if anybody else can see what you saw.
 Mara (neutral, point): I'm going to sew it up, because Zadie's mum is in row F. Whether it walks is up to you.
@@ -222,7 +222,7 @@ Mara (sly, hip): No. It would take somebody who knew the dress.
 == race
 [transition horizontal]
 [place backstage; music runway; Mara stands left; Zadie stands right]
-[sign clock, at 0 880, size 120: 2:00]
+[sign clock, at 0 900, size 120: 2:00]
 Zadie (worried, explain): They've sent out look twenty-eight. Can you sew it while I'm inside?
 Mara (worried, needle): Arms up. Don't wriggle. If I prick you, it's for art.
 [transition vertical 0.3]
@@ -243,14 +243,14 @@ Zadie (sad): Mara? What if I fall over? What if I'm the one who spoils it? #nerv
     Zadie (laugh): And I shouted, "It is autumn!"
     Mara (happy, heart): They stood up and cheered. You have never spoiled a thing I made. You finish them.
     Zadie (happy, heart): Don't. This mascara isn't mine.
-[sign clock, at 0 960, size 150: 1:00]
+[sign clock, at 0 1030, size 150: 1:00]
 [Mara is worried; Zadie is surprised; Mara walks far-left; Zadie walks centre; Vivienne is angry; Vivienne enters far-right in 0.6]
 > Look twenty-nine went out. And down the corridor, at something very like a run, came a pair of heels.
 Vivienne (angry, akimbo): That is the wrong needle, and you are holding it like a spoon. Move over.
 > Her hand had stopped shaking. Mara had never seen anybody sew so fast.
 Zadie (surprised): Madame Voss, you've got pins in your mouth. Like a person.
-Vivienne (neutral): I began as one, Miss Okoro. I owe you an apology, and you shall have it when there is time for a good one.
-Zadie (worried): Is it going to hurt?
+Vivienne (sad): I began as one, Miss Okoro. I owe you an apology, and you shall have it when there is time for a good one.
+Zadie (worried, heart): Is it going to hurt?
 Vivienne (sly): Only me. Stand still.
 [sign clock: 0:20]
 > They worked up the same seam from both ends, like people digging a tunnel, and met exactly in the middle.
@@ -268,6 +268,7 @@ Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #
 [place runway; music waltz; effect flashes; camera wide]
 > The lights went down to midnight blue. Six hundred people looked at their phones.
 [Zadie enters centre from right in 3; camera auto]
+[Zadie is happy; effect sparkles, front]
 > Then the draught from the doors got into the open seam, and the whole night sky rose up behind her.
 Zadie (happy, cheer): Hello, Mum!
 > Nobody laughed. A critic who had not blinked since spring was seen to ask for a handkerchief.
@@ -312,11 +313,11 @@ Vivienne (neutral, explain): Your name goes in the programme, above mine. And th
 -> end
 
 == nine (recap)
-[place backstage; music runway; Mara wears runway; Mara stands centre]
+[place backstage; music runway; Mara wears runway; Mara stands centre; Mara is worried]
 > Last time: Vivienne Voss called Mara in for her great show. Zadie is to wear the last dress.
 Mara (worried): And somebody has cut every seam of it.
 
 == culprit (recap)
-[place backstage; music runway; Mara wears runway; Mara stands centre]
+[place backstage; music runway; Mara wears runway; Mara stands centre; Mara is worried]
 > The threads were cut, but the silk was spared. All the clues point one way.
 Mara (sad): Vivienne did it herself.

@@ -7,10 +7,12 @@ after thirteenthMannequin
 [Mara wears work; Mara stands left; Mara is worried; Juno wears winter; Juno stands right]
 > Nine days before the winter market, the boiler made a noise like a dropped piano, and died.
 Juno (worried): I can see my breath. I can see your breath. I think I can see the mannequin's.
-Mara (neutral, explain): The plumber says it's older than he is, and it'll cost as much as forty coats.
+Mara (worried, explain): The plumber says it's older than he is, and it'll cost as much as forty coats.
 Juno (thinking): Shall I ring Hattie?
 Mara (worried, heart): No! She's at her sister's until the market. It's the first time she has left me in charge.
-Mara (happy, hip): We'll make forty coats, and sell them, and she'll never know. It's perfectly simple.
+[camera close]
+Mara (happy): We'll make forty coats, and sell them, and she'll never know. It's perfectly simple.
+[camera auto]
 Juno (sly): Or you could tell somebody. People like you. It's one of your main things. #proud
 * (remember tooProud) We don't need anybody.
     ! remember: Juno rolls her eyes.
@@ -97,12 +99,12 @@ Vivienne (neutral, explain): I have forty bolts of loden that I ordered in a tem
 * (4 stars, remember heardVoss) Did you ever need rescuing?
     ! best: Vivienne has never admitted this.
     [camera close]
-    Vivienne (neutral): In my second year I went bankrupt. I told no one. I lived in the fitting room and ate the canapés.
+    Vivienne (thinking): In my second year I went bankrupt. I told no one. I lived in the fitting room and ate the canapés.
     Vivienne (sad): A friend found out and offered me her savings. I was so ashamed that I never spoke to her again.
     Mara (sad): But you managed.
     Vivienne (sad, heart): Magnificently. I have a house on four floors, and nobody to tell when the lift is stuck.
     [camera auto]
-    Vivienne (neutral, point): It is not a method that I recommend.
+    Vivienne (thinking, hip): It is not a method that I recommend.
 Vivienne (neutral): I shall not offer twice. I never learned how. Good afternoon. There is a cat in that sleeve.
 [Vivienne leaves right; Juno enters right]
 Juno (angry, akimbo): A van! She said a van, Mara! I heard it through the wall!
@@ -114,7 +116,7 @@ Juno (sad): Nobody's quicker by themselves. They're just quieter.
 
 == window
 [transition fade]
-[place thimbleLaneSnow, tint #c8c8f0; effect snow; Mara stands centre]
+[place thimbleLaneSnow, tint #c8c8f0; effect snow; Mara stands centre; Mara is sad]
 > That evening she went out for milk, and stayed a while on the pavement, looking at other people's windows.
 > The baker was teaching his boy to plait. The postwoman had her feet in a basin. Everything was gold.
 Zadie (phone): Come to mine. I have soup and a radiator that sings.
@@ -140,7 +142,7 @@ Mara (worried): I'll give it back tomorrow. I'll just keep my hands on it until 
 
 == night
 [transition fade]
-[place sewingRoomNight, tint #b8c0e8; music mystery; Mara stands centre]
+[place sewingRoomNight, tint #b8c0e8; music mystery; Mara stands centre; Mara is sad]
 > Two nights before the market there were nineteen coats, and no more cloth.
 Hattie (phone): All well, dear? It says on the news that you've had weather.
 Mara (phone, worried): All well! Very snug! #fib
@@ -207,10 +209,10 @@ Marco (happy): At last. I've had my boots on since Tuesday.
 ? linedCoat
     Barnaby (neutral, hip): I'll take the dustbins. It's August in here, thanks to you.
 Mara (surprised): But it's Friday. You've all got shops to open. You can't just drop everything.
-Marco (sly, explain): The baker's been trying to give you a loaf for a week. You keep paying for it. He's very hurt.
-Barnaby (neutral, explain): We had a meeting, miss. On Sunday. About how to help you without your noticing.
+Marco (sly, hip): The baker's been trying to give you a loaf for a week. You keep paying for it. He's very hurt.
+Barnaby (neutral, heart): We had a meeting, miss. On Sunday. About how to help you without your noticing.
 Mara (surprised): A meeting?
-Barnaby (shy, shrug): There were minutes. The best that we could think of was the casserole.
+Barnaby (shy): There were minutes. The best that we could think of was the casserole.
 [Barnaby leaves right; Mara walks left; Marco walks right]
 Marco (neutral): You've turned up every hem in this street, and never let us do a thing back. It's like being friends with a fountain.
 [camera close]
@@ -221,9 +223,11 @@ Marco (neutral, explain): Now then. It's grey, it's small, and it's somewhere. W
 Mara (thinking, think): If I were tiny and frozen, where would I go? #where
 * Somewhere warm.
     [transition horizontal 0.4]
+    [Mara is worried]
     > They tried the baker's oven wall, and the laundry vent, and found two other people's cats.
 * Somewhere with cashmere.
     [transition horizontal 0.4]
+    [Mara is worried]
     > They tried the wool shop, and the vicar, and found nothing but a glove from last year.
 ? askedForCat
     Marco (surprised, point): Wait. It's seven o'clock. That's when it comes round to me.

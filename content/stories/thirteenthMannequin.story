@@ -129,7 +129,7 @@ Mara (phone, surprised): Pell's has five floors. The lift buttons stop at four.
     Hattie (neutral, hip): You've been out all night. Barnaby tells me that you paid a ghost a compliment.
 Mara (thinking, explain): Hattie, what's on the fifth floor at Pell's?
 Hattie (sad): The workroom. Thirty girls under one skylight. They locked it when frocks began to come by lorry.
-Hattie (neutral): I was there for six years. I don't talk about it. #workroom
+Hattie (sad): I was there for six years. I don't talk about it. #workroom
 * (remember leftHattie) Then I won't ask.
     Hattie (happy): You're a good child. Take the back stairs, and mind the ninth step.
 * (3 stars, golden, remember heardRosa) Not even over tea and cake?
@@ -141,7 +141,7 @@ Hattie (neutral): I was there for six years. I don't talk about it. #workroom
     Hattie (sad): She was making a red gown for the window. It would have had her name on a card.
     Hattie (sad): They closed the workroom on a Friday. She needed until Tuesday.
     Mara (sad): What became of her?
-    Hattie (neutral): Took in mending. Raised a family. She died last spring, and I hadn't called for years.
+    Hattie (sad): Took in mending. Raised a family. She died last spring, and I hadn't called for years.
     [camera auto]
     Hattie (happy, point): Take the back stairs. And mind the ninth step, it tells tales.
 Hattie (thinking, think): This red gown of Barnaby's. Has it still got only the one sleeve?
@@ -161,6 +161,7 @@ Marco (surprised, point): Here. "Next month in our centre window: a gown by one 
 Mara (happy): And next month?
 Marco (sad): Next month it's a refrigerator.
 [hide letter]
+[Mara is thinking]
 > There was a photograph. Thirty young women squinted under a skylight, all with pins in their cuffs.
 Marco (laugh): Is that Hattie? With the plait, hiding behind a dummy?
 [camera close]
@@ -186,7 +187,7 @@ Mara (sly, hip): Not alone. There'll be two of us.
 
 == attic
 [transition vertical]
-[place storeAttic; music mystery; effect dust; Mara wears chosen; Mara enters left]
+[place storeAttic; music mystery; effect dust; Mara wears chosen; Mara is worried; Mara enters left]
 [recap atticStairs]
 > The ninth step told everybody. But the door at the top was open, and the moon was in.
 [prop redMannequin, behind, at 210 -130, scale 1.15, fade in 1; camera wide; Juno named The ghost]
@@ -249,7 +250,7 @@ Juno (happy): Oh. She's still there. She's just got two sleeves.
 > Below them, a ninth step creaked. It was a heavy creak, with keys on it.
 
 == caught
-[place storeAttic; effect dust; Mara stands far-left; Juno stands centre; Barnaby enters far-right]
+[place storeAttic; effect dust; Mara stands far-left; Mara is worried; Juno stands centre; Juno is worried; Barnaby enters far-right]
 Barnaby (surprised, exclaims): A child! It's a child! Oh, thank goodness, I'm only incompetent.
 Barnaby (sad, heart): If I report her, I'm sane and I keep my post. And her mother loses hers.
 Barnaby (sad): So I saw nothing, and I'm too old for nights. I've been meaning to grow leeks. #leeks
@@ -260,7 +261,7 @@ Barnaby (sad): So I saw nothing, and I'm too old for nights. I've been meaning t
 ? toldJuno
     Juno (angry, akimbo): No! I did the waving. I'll tell Mr Pell myself, and he can shout at me.
 ? sparedJuno
-    Juno (surprised): You'd lose your job? Mara, you never said! We have to do something!
+    Juno (surprised): You'd lose your job? Nobody told me that! We have to do something!
 Mara (thinking, think): The curtains open on Saturday at ten. The whole town will be on the pavement.
 Mara (sly, hip): And thirteen gowns will be in that window. The only question is what the card says. #card
 * (remember namedRosa) The truth, with both their names.

@@ -42,7 +42,7 @@ Mara (happy, hip): Never mind. A masquerade! I've no feathers left for a mask, s
 [transition clock]
 [place sewingRoom, tint #f0d8c8; Mara stands left; Juno wears day; Juno enters right]
 Juno (surprised): You look like a cake. I mean that as the highest praise.
-Mara (happy, explain): I need spare feathers, and the pattern, in case of repairs. It's lining the second drawer.
+Mara (happy, explain): I need glue, and the pattern, in case of repairs. It's lining the second drawer.
 Juno (thinking, think): There's no pattern in here. There's a geranium.
 Mara (surprised): A what?
 [camera close]
@@ -53,14 +53,16 @@ Juno (thinking): The bishop. Zadie. The countess, three times. And that lady who
 Mara (thinking, think): What lady?
 Juno (neutral, shrug): Cardigan, ink on her cuff. She knew our prices better than I do. She found a mistake in the till.
 Juno (thinking): I thought that I'd seen her before. Then I thought I hadn't. She's got one of those faces that's somebody else's. #lady
-* It's probably nothing.
+* (remember shruggedOff) It's probably nothing.
     Juno (sly, hip): That's what people say on page one.
 * (4 stars, remember readReceipt) Did she leave anything behind?
     ! best: You have a clue to take to the ball.
     Juno (happy, explain): Her receipt. She did a sum on the back while she waited. Look.
+    [prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
     Mara (thinking): "Feathers, two hundred. Moonstone, imitation. Train ticket, one way." And then she's crossed out the total.
     Juno (surprised): Was it wrong?
     Mara (sad): No. She's written "too much" beside it. And it's only a very small sum.
+    [hide letter]
     Juno (sad): Oh. I don't think that she meant the money.
 Mara (neutral, hip): Well, nobody could make that mask from a bit of paper. It took me five weeks.
 Juno (sly): You thought that about your collar.
@@ -79,9 +81,9 @@ Mara (worried): Put the geranium on the windowsill, and call me a taxi. A quick 
 > He wore his mask as if he were minding it for somebody else.
 Mara (happy): Elias! Aren't you playing?
 Elias (shy, shrug): They've hired a quartet. I am here as a cousin. It's much harder.
-Elias (neutral, point): There's Celeste, by the stairs, talking to the bank manager about drains. She looks well on it.
+Elias (neutral, hip): There's Celeste, by the stairs, talking to the bank manager about drains. She looks well on it.
 Mara (happy): That's my mask. Doesn't it catch the light?
-Elias (thinking, point): It does. It's also catching it outside, in the garden. Climbing over a hedge.
+Elias (thinking, think): It does. It's also catching it outside, in the garden. Climbing over a hedge.
 [camera close Mara]
 [recap twice]
 Mara (surprised, exclaims): There are two!
@@ -174,12 +176,14 @@ Barnaby (happy): Oh, they're fond of her. They just hope that she won't touch an
 * What does the key open?
     Barnaby (sly): Nothing, since the fire. It's the principle of the thing.
 * (4 stars, remember heardSwing) Were the two of them close?
-    ! best: The housekeeper has told him everything.
+    ! best: Barnaby has heard everything.
     Barnaby (happy, explain): They swapped every week as children, I'm told. One did both lots of sums, the other both lots of fresh air.
+    [camera close]
     Barnaby (neutral): The old earl never noticed. He thought he had one daughter who was good at everything.
     Mara (sad): And then?
     Barnaby (sad): Then he gave the one a pony, for being so clever. And she couldn't say that it was the other who'd earned it.
     Barnaby (shy, heart): She's been trying to give that pony back for twenty years, if you ask me.
+    [camera auto]
 [Barnaby leaves right; Elias enters right]
 Elias (worried, explain): There you are. The family lawyer is going round counting feathers. He's heard a rumour.
 Mara (worried): What happens if he finds two masks?
@@ -192,6 +196,7 @@ Mara (angry, point): Do. I saw a light in the library, and somebody has just dra
 [transition clock]
 [place library; music mystery; effect dust; Mara enters left]
 [Nell named Nell; Nell stands right; Nell is sad]
+[Mara is sad]
 > The other countess was in the library, crying tidily into a blotter.
 Nell (worried): I'm the Countess of Belmare, and this is hay fever.
 Mara (neutral, explain): Hello, Nell. Your feathers are on upside down. Otherwise it's a very fair copy.
@@ -206,7 +211,10 @@ Nell (sad): I've been saying "drains" for eleven years. But I was saying it from
 Nell (neutral, shrug): The bank manager told me that I'd become quite brilliant overnight. He has met me every Tuesday since I was eighteen.
 Mara (sad): And he didn't know you?
 Nell (sad): He generally talks to the top of my head.
-Mara (thinking): I thought you wanted Belmare.
+? readReceipt
+    Mara (sad): I read your receipt. One train ticket: too much. Don't you want Belmare?
+? shruggedOff
+    Mara (thinking): Then why the blotter? Don't you want Belmare?
 Nell (angry, akimbo): Of course I want it! I know every gutter! I have a plan for the brass band!
 [camera close]
 Nell (sad): But they'll be giving it to her. I shall just be standing inside.
@@ -255,18 +263,19 @@ Mara (thinking, needle): Now. Two masks, one key, and ten minutes. I can do one 
 [place ballroom; music waltz; Barnaby wears gala; Barnaby stands centre; Barnaby is surprised]
 > On the stroke of twelve, two ladies came down the stairs, each in exactly half a mask.
 Barnaby (surprised, explain): I'm only hired to hold the cushion. Which of you is wearing it?
+Celeste (happy): We are.
 [Celeste wears unmasked; Nell wears unmasked; Barnaby walks far-right; Celeste enters centre from left; Nell enters far-left]
 > The two halves came off together.
-Celeste (happy, hip): We are. This is my sister Nell. She's the half that can count.
+Celeste (happy, hip): This is my sister Nell. She's the half that can count.
 ? readRule
     > The family lawyer rose to object. Nell handed him the rule, with the plural underlined in red.
 ? toldNell
-    > The family lawyer rose to object. The bank manager, who had met Nell, sat him down again.
+    > The family lawyer rose to object. The bank manager, who had heard about the drains, sat him down again.
 Barnaby (happy, heart): Then that's one key between two. Mind, it's heavy.
 Nell (happy, heart): Two pounds and three ounces. I have always wanted to check.
 [Barnaby leaves right; Nell walks centre; Celeste walks far-right; Mara enters far-left; effect confetti, front]
 ? scoldedCeleste
-    Celeste (happy, akimbo): And both halves are by Mara Quill, who never sold a pattern in her life! I pinched it!
+    Celeste (happy, akimbo): And the better half is by Mara Quill, who never sold a pattern in her life! I pinched it!
 ? forgaveCeleste
     Celeste (happy, heart): You cut up five weeks' work for us. I shall send a much bigger geranium.
 Celeste (happy): Nell has the farms and I have the gardens. I'll be away each spring, and home for the accounts.

@@ -54,7 +54,7 @@ Zadie (phone): You're my size, Mara. YOU wear it.
 Marco (sly, wave): Afternoon, rival. You look like somebody who has swallowed a pin.
 Mara (worried, explain): I have to go to a ball, Marco. In the middle of it. Where the people are.
 Marco (laugh, shrug): How dreadful. Will there be cake as well?
-Marco (neutral): I'm on duty in the cloakroom, mending other men's buttons. Do you want the truth? #truth
+Marco (neutral): I'm on duty in the porch, mending other men's buttons. Do you want the truth? #truth
 * (remember askedMarco) Go on, then.
     ! remember: Marco is glad that you asked.
     Marco (shy): You're the best hand in this lane. I have to walk past your window with my eyes shut.
@@ -124,6 +124,7 @@ Elias (worried, explain): You seem to be holding your back together. Would my ja
 [Elias wears shirtsleeves]
 Elias (shy, shrug): And lost property has a tiara, if you would like people to look somewhere else.
 [Elias leaves right; Mara walks centre]
+[pause 0.1]
 + Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls Blazers/borrowed | Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls Blazers/borrowed Hat/tiara 1
 [Mara is shy; Mara walks left; Elias enters right]
 > The jacket was warm, too long in the arms, and smelled of sheet music.
@@ -137,6 +138,7 @@ Elias (happy): I have nine minutes. I could hold a lamp, or be quiet. I'm good a
     Mara (thinking): And you never get to the bottom?
     Elias (sad): I play the others very slowly.
     [effect sparkles, front]
+    [Elias is shy]
     > He hummed eight bars. They sounded like someone running downstairs to open a door.
     Mara (happy, heart): That shouldn't be in a drawer.
     Elias (sly): Said the lady in the cupboard.
@@ -144,13 +146,16 @@ Elias (happy): I have nine minutes. I could hold a lamp, or be quiet. I'm good a
 Mara (thinking, needle): One needle. But the only thread in here is the gold from an admiral's cuff.
 Mara (thinking, think): I can bury the tear in a fold, or I can let it show. #seam
 * (remember hiddenSeam) Hide it. Nobody will ever know.
+    [Elias faces right]
     > She folded the velvet over the wound, so finely that even she lost the place.
 * (remember goldenSeam) Sew it in gold, like a branch.
     ! important: The tear is now the best part.
+    [Elias faces right]
     > Stitch by stitch a golden branch grew up her back, and put out a leaf at the shoulder.
 Elias (shy): Do say when I may stop studying the ceiling.
 Mara (sly, hip): Now. I'm back inside it, and it's holding.
-Elias (shy, wave): It's a fine ceiling. Keep the jacket. The terrace is cold, and so is Madame Voss.
+[Elias faces others]
+Elias (shy, heart): It's a fine ceiling. Keep the jacket. The terrace is cold, and so is Madame Voss.
 
 == terrace
 [transition fade]
@@ -179,6 +184,7 @@ Vivienne (angry, akimbo): People do not say no to me.
 Mara (worried, heart): I'm not enjoying it. But I didn't make it to stand still.
 Vivienne (sly): No. One doesn't. I had forgotten. You will hear from me, Thimble Lane.
 [Vivienne leaves right]
+[Mara is sad]
 > Forty lamps were left. Thirty-nine.
 [Marco wears gala; Marco enters right; Mara is happy]
 ? askedMarco

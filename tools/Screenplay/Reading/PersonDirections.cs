@@ -14,10 +14,10 @@ sealed class PersonDirections(StoryDraft draft)
     static readonly Dictionary<string, float> marks = new()
     {
         ["far-left"] = -380,
-        ["left"] = -235,
+        ["left"] = -270,
         ["centre"] = 0,
         ["center"] = 0,
-        ["right"] = 235,
+        ["right"] = 270,
         ["far-right"] = 380,
     };
 

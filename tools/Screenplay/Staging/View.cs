@@ -19,7 +19,7 @@ sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
     const float BlurPerZoom = 6;
 
     /// <summary>How much of the way to the speaker the camera leans in a shot of several people.</summary>
-    const float Lean = 0.08f;
+    const float Lean = 0.05f;
 
     /// <param name="speaker">Who has spoken last, if anybody.</param>
     internal static View Of(Stage stage, Shot shot, string? speaker)

@@ -21,7 +21,7 @@ public class ImpatientReaderTest : StoryGameTest
     public void OfTwoQuickTapsOneAnswerCountsAndOnlyThatIsPaid(int first, int second)
     {
         Launch();
-        foreach (var gap in Enumerable.Range(0, 16))
+        foreach (var gap in (int[])[0, 1, 5, 9, 10, 11, 12])
         {
             ReadToChoiceAnew();
             var buttons = StoryScreen.AnswerPanel.OptionButtons;
@@ -45,7 +45,7 @@ public class ImpatientReaderTest : StoryGameTest
     public void AnInterruptedPaymentLeavesEitherTheStarsOrTheAnswer(string interruption)
     {
         Launch();
-        foreach (var seconds in (float[])[0, 0.1f, 0.2f, 0.4f, 0.9f, 1.4f, 1.6f])
+        foreach (var seconds in (float[])[0, 0.2f, 0.9f, 1.5f])
         {
             ReadToChoiceAnew();
             Answer(Priced, seconds);

@@ -123,7 +123,7 @@ Zadie (happy, cheer): That's eighteen. And the bag has come out of the end room!
 Zadie (worried, exclaims): I only unzipped the bag! It came out in instalments!
 > Starlight hung from its hanger in seven pieces, like a very expensive jigsaw.
 Mara (worried): How long until you walk?
-[sign clock, at 0 980, size 150, fade in 0.3: 9:00]
+[sign clock, at 0 870, size 150, fade in 0.3: 9:00]
 Zadie (sad): Nine minutes. Mara, my mum's in row F. She's told the whole bus.
 Mara (thinking, think): Seven seams. Two hands. I need more hands, or more minutes. #help
 * (remember stalledShow) Get the music slowed down.

@@ -46,6 +46,19 @@ public sealed class ColorBallsTest : HitMapTest
     }
 
     [Fact]
+    public void RaysPassOverBlockers()
+    {
+        var level = With("R");
+        level.CellAt(1, 3).Content = new(ObjectType.Gnome);
+        level.CellAt(2, 1).Content = new(ObjectType.Gnome);
+        PlayAndRecord(level, IsFromBall);
+
+        Swap(2, 2, Direction.Right);
+
+        AssertHits(Reds);
+    }
+
+    [Fact]
     public void ABallBreaksTheChainsOfItsColourAndWhatStandsBesideItsTargets()
     {
         Play(Level("""

@@ -70,6 +70,25 @@ public sealed class HomingRocketsTest : HitMapTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>One gnome stands under the flight and one left of the target.</summary>
+    [Theory]
+    [InlineData("HorizontalCracker/R", false)]
+    [InlineData("Bomb/R", true)]
+    public void ABlockerStopsALoadedLineRocketButNeitherTheFlightNorABomb(string partner, bool reachesBehind)
+    {
+        var level = With(partner).Goal(ObjectType.Pillow, 1);
+        level.CellAt(2, 5).Content = new(ObjectType.Gnome);
+        level.CellAt(3, 2).Content = new(ObjectType.Gnome);
+        PlayAndRecord(level, IsFromRocket);
+
+        Merge(0, 6);
+        Settle();
+
+        Assert.Equal("Pillow2", Describe(4, 2));
+        Assert.Contains((3, 2), Hits);
+        Assert.Equal(reachesBehind, Hits.Contains((2, 2)));
+    }
+
     [Theory]
     [InlineData("HorizontalCracker/R", 0, 2)]
     [InlineData("Bomb/R", 2, 0)]

@@ -20,7 +20,7 @@ sealed class StoryPlayer(Traveller traveller, Ledger ledger)
 
         if (traveller.Decides(SideTripChance))
             traveller.TryPress(traveller.Pick([screen.settingsButton, screen.starsCounter.counterButton, screen.BottomBar.PlayMatch3Button]));
-        else if (screen.AnswerPanel.skipButton is { IsShow: true } skip && traveller.Decides(SkipRecapChance))
+        else if (screen.AnswerPanel.skipButton is { Owner.IsActiveSelf: true } skip && traveller.Decides(SkipRecapChance))
             traveller.TryPress(skip);
         else if (StoryFinger.State.HasWardrobe)
             Dress(screen.Wardrobe);

@@ -1,7 +1,15 @@
 using Bench;
 using Bench.Drawing;
 using Bench.Frames;
+using Bench.Memory;
 using Bench.Playing;
+using Bench.Starting;
+
+if (args is [FirstPictureBench.ChildOption, var window])
+{
+    FirstPictureBench.RunChild(window);
+    return 0;
+}
 
 // Runs the named measurements, or all: dotnet run --project bench -c Release [-- NAME ...]
 (string Name, Action<Limits> Run)[] all =
@@ -15,6 +23,9 @@ using Bench.Playing;
     ("people", PeopleBench.Run),
     ("levels", LevelDrawCalls.Run),
     ("level-start", LevelStartBench.Run),
+    ("textures", TextureBench.Run),
+    ("rest", RestBench.Run),
+    ("first-picture", FirstPictureBench.Run),
 ];
 
 var chosen = args.Length == 0 ? all : all.Where(bench => args.Contains(bench.Name)).ToArray();

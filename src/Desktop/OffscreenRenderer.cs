@@ -65,6 +65,8 @@ public sealed class OffscreenRenderer : IDisposable
 
     internal GraphicsDevice Device => host.GraphicsDevice;
 
+    internal Painter Painter => painter;
+
     internal Texture2D TextureOf(Engine.Drawing.Texture? texture) => painter.TextureOf(texture);
 
     /// <summary>Waits until all that was asked for is drawn.</summary>

@@ -107,7 +107,7 @@ public class WindowTest : DrawnTest
         Sweep();
         Assert.False(first.IsDisposed || second.IsDisposed);
 
-        store.room = 8 * 8 * 6;
+        store.budget = 8 * 8 * 6;
         Sweep();
         Assert.True(second.IsDisposed && !first.IsDisposed);
         Assert.Equal(Color.Blue, Pixels.Read(store.Get(unseen))[0, 0]);
@@ -120,6 +120,23 @@ public class WindowTest : DrawnTest
                 store.Sweep();
             }
         }
+    });
+
+    [Fact]
+    public void ASmallWindowLoadsDenseTexturesAtHalfSizeUntilItGrows() => Draw(() =>
+    {
+        using var targets = new RenderTargets(OffscreenRenderer.Device);
+        using var effects = new EffectLibrary(OffscreenRenderer.Device, Path.Combine(AppContext.BaseDirectory, "Effects"));
+        using var store = new TextureCache(OffscreenRenderer.Device, targets, effects);
+        var dense = new Texture(8, 8, () => Filled(8, 8, Color.Red)) { Density = 2 };
+
+        Screen.Density = 0.5f;
+        Assert.Equal(8, store.Get(new Texture(Filled(8, 8, Color.Blue))).Width);
+        Assert.Equal(4, store.Get(dense).Width);
+        Assert.Equal(Color.Red, Pixels.Read(store.Get(dense))[3, 3]);
+
+        Screen.Density = 1;
+        Assert.Equal(8, store.Get(dense).Width);
     });
 
     [Fact]

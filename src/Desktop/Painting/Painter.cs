@@ -41,6 +41,11 @@ sealed class Painter : IPainter, IDisposable
 
     internal int Width => screen?.Width ?? 0;
 
+    internal TextureCache Textures => textures;
+
+    /// <summary>What the textures and all render targets take on the graphics card.</summary>
+    internal long CardBytes => textures.CardBytes + spares.Bytes + (screen is null ? 0 : RenderTargets.BytesOf(screen));
+
     /// <summary>The size of the whole screen's picture in pixels.</summary>
     internal void Resize(int width, int height)
     {

@@ -7,6 +7,8 @@ sealed class RenderTargetPool(RenderTargets targets)
 {
     readonly Dictionary<(int Width, int Height, int Number), RenderTarget2D> spares = [];
 
+    internal long Bytes => spares.Values.Sum(RenderTargets.BytesOf);
+
     /// <summary>A picture of that size; different numbers give different ones.</summary>
     internal RenderTarget2D Get(int width, int height, int number = 0)
     {

@@ -34,6 +34,8 @@ sealed class RenderTargets : IDisposable
     /// <summary>The picture that is being drawn into; none is the window.</summary>
     internal RenderTarget2D? Current { get; private set; }
 
+    internal static long BytesOf(RenderTarget2D target) => 4L * target.Width * target.Height;
+
     internal RenderTarget2D New(int width, int height) => new(device, width, height, false,
         SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
 

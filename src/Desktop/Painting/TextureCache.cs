@@ -7,11 +7,15 @@ using Texture = Engine.Drawing.Texture;
 
 namespace Desktop.Painting;
 
-/// <summary>The textures on the graphics card, taken in when first drawn. When there are too many, those leave that weren't drawn for long.</summary>
+/// <summary>The textures on the graphics card, uploaded when first drawn. When they exceed the budget, the least recently drawn leave.</summary>
 sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLibrary effects) : IDisposable
 {
-    /// <summary>Sweeps without being drawn after which a texture may have to leave.</summary>
-    const int Long = 600;
+    /// <summary>Leaves a little of 256 MB for the screen's own picture and its copies.</summary>
+    const long SmallWindowBudget = 240 << 20;
+    const long LargeWindowBudget = 512 << 20;
+
+    /// <summary>Up to this density (a window of 700 x 1250), the full size of a double-density texture is finer than the screen.</summary>
+    const float SmallWindowDensity = 0.65f;
 
     /// <summary>No effect samples more textures than this: that of people has six pages.</summary>
     const int SlotsInUse = 6;
@@ -23,18 +27,46 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
         internal Texture2D? texture;
         internal int lastDrawn;
 
-        /// <summary>Its smaller copies take a third more.</summary>
-        internal long Bytes => texture is null or RenderTarget2D ? 0 : texture.Width * texture.Height * 16L / 3;
+        /// <summary>The mip level of the picture that is the largest one on the card.</summary>
+        internal int firstLevel;
+
+        internal long Bytes => texture switch
+        {
+            null => 0,
+            RenderTarget2D target => RenderTargets.BytesOf(target),
+            _ => PictureLevels.BytesFor(texture.Width, texture.Height),
+        };
     }
 
-    /// <summary>Bytes that the textures may take together.</summary>
-    internal long room = 512 << 20;
+    /// <summary>Bytes that the textures may take together; null for what suits the window's size.</summary>
+    internal long? budget;
 
     readonly ConditionalWeakTable<Texture, Entry> byTexture = [];
     readonly List<Entry> entries = [];
     readonly List<Texture> unprepared = [];
     readonly Texture2D white = MakeWhite(device);
     int sweeps;
+
+    /// <summary>What the textures take on the graphics card.</summary>
+    internal long CardBytes
+    {
+        get
+        {
+            var bytes = 0L;
+            foreach (var entry in entries)
+                bytes += entry.Bytes;
+            return bytes;
+        }
+    }
+
+    /// <summary>What their decoded pictures take in main memory. Waiting preloads count as if all were decoded already.</summary>
+    internal long DecodedBytes =>
+        TexturePreloads.PendingBytes + byTexture.Where(pair => !TexturePreloads.IsPending(pair.Key)).Sum(pair => pair.Key.DecodedBytes);
+
+    /// <summary>All uploads so far, repeated ones included.</summary>
+    internal long UploadedBytes { get; private set; }
+
+    static bool IsWindowSmall => Screen.Density <= SmallWindowDensity;
 
     /// <summary>The texture as it is drawn from; none is white.</summary>
     internal Texture2D Get(Texture? texture)
@@ -45,7 +77,7 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
             return GetTarget(target);
 
         var entry = EntryOf(texture);
-        if (entry.texture is null || texture.HasChanged)
+        if (entry.texture is null || texture.HasChanged || entry.firstLevel > FirstLevelOf(texture))
             TakeIn(texture, entry);
         entry.lastDrawn = sweeps;
         return entry.texture!;
@@ -93,17 +125,10 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
     internal void Sweep()
     {
         sweeps++;
-        var bytes = 0L;
-        Entry? oldest = null;
         for (var i = entries.Count - 1; i >= 0; i--)
         {
             if (entries[i].owner.TryGetTarget(out var texture) && texture.IsAlive())
-            {
-                bytes += entries[i].Bytes;
-                if (entries[i].Bytes > 0 && entries[i].lastDrawn < (oldest?.lastDrawn ?? sweeps - Long))
-                    oldest = entries[i];
                 continue;
-            }
 
             Free(entries[i]);
             entries.RemoveAt(i);
@@ -111,8 +136,7 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
                 byTexture.Remove(texture);
         }
 
-        if (bytes > room && oldest is not null)
-            Free(oldest);
+        MakeRoom(0);
     }
 
     public void Dispose()
@@ -120,6 +144,31 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
         foreach (var entry in entries)
             Free(entry);
         white.Dispose();
+    }
+
+    static int FirstLevelOf(Texture texture) => IsWindowSmall && texture.Density >= 2 ? 1 : 0;
+
+    /// <summary>Evicts textures until so many bytes more, and the waiting preloads, fit the budget. What is on the screen always stays.</summary>
+    void MakeRoom(long bytes)
+    {
+        var room = (budget ?? (IsWindowSmall ? SmallWindowBudget : LargeWindowBudget)) - bytes - TexturePreloads.PendingBytes;
+        while (CardBytes > room && FindLeastRecentlyDrawn() is { } entry)
+        {
+            Free(entry);
+            UnbindAll();
+            if (entry.owner.TryGetTarget(out var texture))
+                texture.MarkEvicted();
+        }
+    }
+
+    /// <summary>Among those drawn neither in this frame nor in the last. A render target cannot be loaded again, so it never counts.</summary>
+    Entry? FindLeastRecentlyDrawn()
+    {
+        Entry? oldest = null;
+        foreach (var entry in entries)
+            if (entry.texture is not (null or RenderTarget2D) && entry.lastDrawn < (oldest?.lastDrawn ?? sweeps - 1))
+                oldest = entry;
+        return oldest;
     }
 
     Entry EntryOf(Texture texture)
@@ -135,14 +184,26 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
     void TakeIn(Texture texture, Entry entry)
     {
         var levels = texture.TakeLevels();
-        if (entry.texture is { } old && (old.Width, old.Height) != (levels.Width, levels.Height))
+        entry.firstLevel = Math.Min(FirstLevelOf(texture), levels.Pixels.Count - 1);
+        var width = Math.Max(1, levels.Width >> entry.firstLevel);
+        var height = Math.Max(1, levels.Height >> entry.firstLevel);
+        if (entry.texture is not { } old || (old.Width, old.Height) != (width, height))
+        {
             Free(entry);
+            MakeRoom(PictureLevels.BytesFor(width, height));
+            entry.texture = new Texture2D(device, width, height, true, SurfaceFormat.Color);
+        }
 
-        entry.texture ??= new Texture2D(device, levels.Width, levels.Height, true, SurfaceFormat.Color);
-        for (var i = 0; i < levels.Pixels.Count; i++)
-            entry.texture.SetData(i, null, levels.Pixels[i], 0, levels.Pixels[i].Length);
+        for (var i = entry.firstLevel; i < levels.Pixels.Count; i++)
+            entry.texture.SetData(i - entry.firstLevel, null, levels.Pixels[i], 0, levels.Pixels[i].Length);
+        UploadedBytes += entry.Bytes;
 
         // Creating a texture binds it behind the device's back: without this, the next draw of the previous texture shows the new one.
+        UnbindAll();
+    }
+
+    void UnbindAll()
+    {
         for (var slot = 0; slot < SlotsInUse; slot++)
             device.Textures[slot] = null;
     }

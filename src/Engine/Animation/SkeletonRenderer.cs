@@ -16,7 +16,12 @@ public sealed class SkeletonRenderer : Renderer
     SkeletonAnimator? animator;
 
     /// <summary>Starts to load the textures of what the skeleton wears now, ahead of the frame that first draws it.</summary>
-    public void Preload() => _ = Shape;
+    public void Preload()
+    {
+        _ = Shape;
+        foreach (var page in pages)
+            page.QueuePreload();
+    }
 
     internal void Redraw() => Rebuild();
 

@@ -28,6 +28,9 @@ public sealed class PictureLevels
     /// <summary>The pixels, the largest copy first. Each is half as wide and half as high as the one before, rounded down.</summary>
     public IReadOnlyList<uint[]> Pixels => levels;
 
+    /// <summary>The memory that a picture of that size takes with its smaller copies, which add a third.</summary>
+    public static long BytesFor(int width, int height) => 4L * width * height * 4 / 3;
+
     static int Half(int length) => Math.Max(1, length / 2);
 
     static uint[] Multiply(Picture picture)

@@ -53,11 +53,18 @@ public class Texture : Asset
         }
     }
 
+    /// <summary>What its decoded pixels take in main memory at this moment.</summary>
+    public long DecodedBytes => (picture?.Pixels.Length ?? 0) + (levels is null ? 0 : PictureLevels.BytesFor(Width, Height));
+
     /// <summary>Decodes now, on whatever thread this is, all that a window needs to draw it.</summary>
     public void Prepare()
     {
         lock (sync)
+        {
             levels ??= new PictureLevels(Picture);
+            if (load is not null && !isReplaced)
+                picture = null;
+        }
     }
 
     /// <summary>The same, if there is a window and it has yet to take the picture.</summary>
@@ -84,12 +91,19 @@ public class Texture : Asset
             Prepare();
             var taken = levels!;
             levels = null;
-            if (load is not null && !isReplaced)
-                picture = null;
             isTaken = true;
+            isExpected = true;
             HasChanged = false;
             return taken;
         }
+    }
+
+    /// <summary>The window has dropped its copy, so the texture can be preloaded again.</summary>
+    public void MarkEvicted()
+    {
+        lock (sync)
+            isTaken = false;
+        isExpected = false;
     }
 
     /// <summary>Shows another picture from now on, and takes its size.</summary>

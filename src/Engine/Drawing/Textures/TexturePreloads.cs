@@ -12,6 +12,20 @@ public static class TexturePreloads
     /// <summary>None is on its way.</summary>
     internal static bool AllDone => all.Value.Count == 0;
 
+    /// <summary>The memory that those on their way take once they are decoded.</summary>
+    public static long PendingBytes
+    {
+        get
+        {
+            var bytes = 0L;
+            foreach (var (texture, _) in all.Value)
+                bytes += PictureLevels.BytesFor(texture.Width, texture.Height);
+            return bytes;
+        }
+    }
+
+    public static bool IsPending(Texture texture) => all.Value.Exists(coming => coming.Texture == texture);
+
     internal static void Add(Texture texture)
     {
         if (!GameLoop.WaitsForLoads)

@@ -41,8 +41,11 @@ public class AnswerButtonTweenSequence : Component
     {
         while (true)
         {
-            foreach (var reflection in answerButtonReflection.Where(reflection => reflection.Owner.IsActiveInHierarchy))
+            foreach (var reflection in answerButtonReflection)
             {
+                if (!reflection.Owner.IsActiveInHierarchy)
+                    continue;
+
                 PlayFromStart(reflection, speed: 1);
                 yield return Wait.For(SecondsPerButton);
             }

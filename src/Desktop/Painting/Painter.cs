@@ -17,6 +17,7 @@ sealed class Painter : IPainter, IDisposable
     readonly TextureCache textures;
     readonly RenderTargetPool spares;
     readonly BackdropPainter backdrop;
+    readonly Sampling sampling = new();
     readonly DrawList list = new();
     DynamicVertexBuffer? vertices;
     DynamicIndexBuffer? indices;
@@ -131,6 +132,7 @@ sealed class Painter : IPainter, IDisposable
         textures.Dispose();
         effects.Dispose();
         targets.Dispose();
+        sampling.Dispose();
     }
 
     void PaintView(Camera camera)
@@ -173,7 +175,7 @@ sealed class Painter : IPainter, IDisposable
                 inputs = inputs with { Backdrop = backdrop.Paint(inputs.NumberOf("_Size")?.X ?? 12) };
 
             effect.Apply(list.ViewProjection, inputs);
-            device.SamplerStates[0] = call.Texture?.Repeats == true ? Sampling.Repeated : Sampling.Clamped;
+            device.SamplerStates[0] = call.Texture?.Repeats == true ? sampling.Repeated : sampling.Clamped;
             targets.SetStates(BlendState.AlphaBlend);
             device.SetVertexBuffer(vertices);
             device.Indices = indices;

@@ -28,7 +28,7 @@ static class Visibility
 
     static bool IsSeen(SceneObject owner)
     {
-        foreach (var component in owner.Components)
+        foreach (var component in owner.ComponentList)
             if (component is Renderer { IsActive: true })
                 return Cameras.See(owner.Layer);
 

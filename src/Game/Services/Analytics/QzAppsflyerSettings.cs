@@ -1,21 +1,12 @@
-using Modules.Singletons;
-
 namespace Quenlith.Services;
 
 /// <summary>The game's identity with the attribution service.</summary>
-public sealed class QzAppsflyerSettings : ScriptableSingleton<QzAppsflyerSettings>
+public sealed class QzAppsflyerSettings : AndroidServiceSettings<QzAppsflyerSettings>
 {
     const string DEPENDENCIES_GRADLE_ELEMENTS = "compile 'com.appsflyer:af-android-sdk:4.+'";
 
     public string appID = "";
     public string devKey = "";
-    public AndroidBuildSettings androidSettings = new();
-
-    public static AndroidBuildSettings AndroidSettings
-    {
-        get => Instance.androidSettings;
-        set => Instance.androidSettings = value;
-    }
 
     public static string[] DependenciesGradleElements => AndroidSettingUtils.SplitString(DEPENDENCIES_GRADLE_ELEMENTS);
 

@@ -1,24 +1,15 @@
 using Engine.Platform;
-using Modules.Singletons;
 
 namespace Quenlith.Services;
 
 /// <summary>The game's identity with the analytics service, and the defaults of its remote values.</summary>
-public sealed class QzFirebaseSettings : ScriptableSingleton<QzFirebaseSettings>
+public sealed class QzFirebaseSettings : AndroidServiceSettings<QzFirebaseSettings>
 {
     const string DEPENDENCIES_GRADLE_ELEMENTS = "compile 'com.google.firebase:firebase-core:16.0.8'\t"
         + "compile 'com.google.firebase:firebase-config:16.+'\t"
         + "compile 'com.google.firebase:firebase-auth:16.+'\t"
         + "compile 'com.google.firebase:firebase-database:16.+'";
     const string REPOSITORIES_GRADLE_ELEMENTS = "google()";
-
-    public AndroidBuildSettings androidSettings = new();
-
-    public static AndroidBuildSettings AndroidSettings
-    {
-        get => Instance.androidSettings;
-        set => Instance.androidSettings = value;
-    }
 
     public static string[] DependenciesGradleElements => AndroidSettingUtils.SplitString(DEPENDENCIES_GRADLE_ELEMENTS);
 

@@ -1,10 +1,9 @@
 using Modules.Logging;
-using Modules.Singletons;
 
 namespace Quenlith.Services;
 
 /// <summary>What every Android build needs in its gradle template, whichever services it has.</summary>
-public sealed class GradleBuldSettings : ScriptableSingleton<GradleBuldSettings>
+public sealed class GradleBuldSettings : AndroidServiceSettings<GradleBuldSettings>
 {
     const string DEPENDENCIES_GRADLE_ELEMENTS = "compile \"com.android.support:appcompat-v7:$SUPPORT_V7\"\t"
         + "compile \"com.android.support:support-compat:$SUPPORT_V7\"\t"
@@ -13,13 +12,6 @@ public sealed class GradleBuldSettings : ScriptableSingleton<GradleBuldSettings>
         + "compile 'org.jsoup:jsoup:1.8.3'";
 
     public string[] files = [];
-    public AndroidBuildSettings androidSettings = new();
-
-    public static AndroidBuildSettings AndroidSettings
-    {
-        get => Instance.androidSettings;
-        set => Instance.androidSettings = value;
-    }
 
     public static string[] DependenciesGradleElements => AndroidSettingUtils.SplitString(DEPENDENCIES_GRADLE_ELEMENTS);
 

@@ -1,9 +1,7 @@
-using Modules.Singletons;
-
 namespace Quenlith.Services;
 
 /// <summary>The game's identity with the games service.</summary>
-public sealed class QzGPGSSettings : ScriptableSingleton<QzGPGSSettings>
+public sealed class QzGPGSSettings : AndroidServiceSettings<QzGPGSSettings>
 {
     const string DEPENDENCIES_GRADLE_ELEMENTS = "compile 'com.google.android.gms:play-services-auth:16.0.1'\t"
         + "compile 'com.google.android.gms:play-services-games:17.0.0'\t"
@@ -13,14 +11,6 @@ public sealed class QzGPGSSettings : ScriptableSingleton<QzGPGSSettings>
 
     /// <summary>Without one there is no server auth code.</summary>
     public string webClientId = "";
-
-    public AndroidBuildSettings androidSettings = new();
-
-    public static AndroidBuildSettings AndroidSettings
-    {
-        get => Instance.androidSettings;
-        set => Instance.androidSettings = value;
-    }
 
     public static string[] DependenciesGradleElements => AndroidSettingUtils.SplitString(DEPENDENCIES_GRADLE_ELEMENTS);
 

@@ -1,9 +1,7 @@
-using Modules.Singletons;
-
 namespace Quenlith.Services;
 
 /// <summary>The game's identity with the social service.</summary>
-public sealed class QzFacebookSettings : ScriptableSingleton<QzFacebookSettings>
+public sealed class QzFacebookSettings : AndroidServiceSettings<QzFacebookSettings>
 {
     const string FB_PREFIX_URL_SCHEME = "fb";
     const string DEPENDENCIES_GRADLE_ELEMENTS = "compile 'com.facebook.android:facebook-login:4.+'";
@@ -15,14 +13,6 @@ public sealed class QzFacebookSettings : ScriptableSingleton<QzFacebookSettings>
     /// <summary>Switches for the tools that build the game for a phone.</summary>
     public bool isAutoLogAppEventsEnabled = true;
     public bool linkFrameworks = true;
-
-    public AndroidBuildSettings androidSettings = new();
-
-    public static AndroidBuildSettings AndroidSettings
-    {
-        get => Instance.androidSettings;
-        set => Instance.androidSettings = value;
-    }
 
     public static string[] DependenciesGradleElements => AndroidSettingUtils.SplitString(DEPENDENCIES_GRADLE_ELEMENTS);
 

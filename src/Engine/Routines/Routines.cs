@@ -47,23 +47,20 @@ static class Routines
 
     internal static void Advance()
     {
-        pass.Value++;
-        var routines = running.Value;
-        var count = routines.Count;
-        for (var i = 0; i < count; i++)
-            if (routines[i].IsRunning)
-                routines[i].Tick();
-
-        routines.RemoveAll(static routine => !routine.IsRunning);
+        TickAll(static routine => routine.Tick());
+        running.Value.RemoveAll(static routine => !routine.IsRunning);
     }
 
-    internal static void AdvanceFrameEnd()
+    internal static void AdvanceFrameEnd() => TickAll(static routine => routine.TickFrameEnd(Pass));
+
+    /// <summary>Routines that start during the pass wait for the next one.</summary>
+    static void TickAll(Action<Routine> tick)
     {
         pass.Value++;
         var routines = running.Value;
         var count = routines.Count;
         for (var i = 0; i < count; i++)
             if (routines[i].IsRunning)
-                routines[i].TickFrameEnd(Pass);
+                tick(routines[i]);
     }
 }

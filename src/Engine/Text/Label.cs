@@ -225,13 +225,19 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         return block;
     }
 
-    void Reread<T>(ref T field, T value)
+    static bool TryChange<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
+            return false;
 
         field = value;
-        Reread();
+        return true;
+    }
+
+    void Reread<T>(ref T field, T value)
+    {
+        if (TryChange(ref field, value))
+            Reread();
     }
 
     void Reread()
@@ -242,11 +248,8 @@ public sealed class Label : Graphic, IMeasured, ITypedText
 
     void Remeasure<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-
-        field = value;
-        Remeasure();
+        if (TryChange(ref field, value))
+            Remeasure();
     }
 
     void Remeasure()

@@ -43,8 +43,7 @@ public class FadeBlackTransition : UiTransition
             FinishLast();
         if (IsShow)
         {
-            InProgress = false;
-            onFinished?.Invoke();
+            Finish(onFinished);
             return;
         }
 
@@ -52,11 +51,7 @@ public class FadeBlackTransition : UiTransition
         InProgress = true;
         Prepare(settings ??= new TransitionSettings());
         fadeImage.Enabled = true;
-        transitionTweener = Run(settings, isShow: true).WhenDone(() =>
-        {
-            InProgress = false;
-            onFinished?.Invoke();
-        });
+        transitionTweener = Run(settings, isShow: true).WhenDone(() => Finish(onFinished));
     }
 
     public override void Hide(TransitionSettings? settings, Action? onFinished)
@@ -65,8 +60,7 @@ public class FadeBlackTransition : UiTransition
             FinishLast();
         if (!IsShow)
         {
-            InProgress = false;
-            onFinished?.Invoke();
+            Finish(onFinished);
             return;
         }
 

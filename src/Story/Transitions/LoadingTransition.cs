@@ -47,8 +47,7 @@ public class LoadingTransition : UiTransition
             FinishLastUnseen();
         if (IsShow)
         {
-            InProgress = false;
-            onFinished?.Invoke();
+            Finish(onFinished);
             return;
         }
 

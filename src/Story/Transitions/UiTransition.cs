@@ -28,6 +28,13 @@ public abstract class UiTransition : Component
 
     public abstract void Deactivate();
 
+    /// <summary>Ends the progress, and tells the caller.</summary>
+    protected void Finish(Action? onFinished)
+    {
+        InProgress = false;
+        onFinished?.Invoke();
+    }
+
     /// <summary>Completes the running motion, and any that its callback starts. Call it before any state of the next one is set.</summary>
     protected void FinishLast()
     {

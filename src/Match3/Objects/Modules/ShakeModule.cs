@@ -1,6 +1,4 @@
 using Engine;
-using System.Numerics;
-using Engine.Tweens;
 
 namespace Modules.Match3;
 
@@ -9,34 +7,21 @@ public sealed class ShakeModule : ObjectModule
 {
     [Shared] public ShakeSettings shakeSettings = new();
 
-    Tween? shakeTweener;
-    Vector3 initialPosition;
+    Shaker Shaker => field ??= new Shaker(Transform);
 
     /// <summary>Notes the world position to which a stopped shake returns.</summary>
-    public void SavePosition() => initialPosition = Transform.Position;
+    public void SavePosition() => Shaker.SavePosition();
 
     public void StartShake()
     {
         StopShake();
         SavePosition();
-        shakeTweener = Transform.ShakePosition(
-            shakeSettings.duration, shakeSettings.maxAmplitude, shakeSettings.shakesPerSecond, shakeSettings.randomness, shakeSettings.isFadeOut);
+        Shaker.Start(shakeSettings);
     }
 
-    public void StopShake()
-    {
-        if (shakeTweener is not { IsActive: true })
-            return;
-
-        shakeTweener.Kill();
-        Transform.Position = initialPosition;
-    }
+    public void StopShake() => Shaker.Stop();
 
     protected override void OnCreated() => SavePosition();
 
-    protected override void OnDestroyed()
-    {
-        shakeTweener?.Rewind();
-        shakeTweener?.Kill();
-    }
+    protected override void OnDestroyed() => StopShake();
 }

@@ -39,20 +39,8 @@ public class StateTextObjectData : StateObjectData
         scrambleMode = other.scrambleMode;
         color = other.color;
         targetColor = other.targetColor;
-        rectSize = other.rectSize;
-        size = other.size;
         characterSpacing = other.characterSpacing;
-        lineSpacing = other.lineSpacing;
-        outlineEnabled = other.outlineEnabled;
-        outlineColor = other.outlineColor;
-        outlineThickhess = other.outlineThickhess;
-        shadowEnabled = other.shadowEnabled;
-        shadowColor = other.shadowColor;
-        shadowOffsetX = other.shadowOffsetX;
-        shadowOffsetY = other.shadowOffsetY;
-        shadowDilate = other.shadowDilate;
-        shadowSoftness = other.shadowSoftness;
-        textAlignment = other.textAlignment;
+        CopyStyle(other);
         texts = new LocalizedStringSet(other.texts);
     }
 
@@ -64,7 +52,11 @@ public class StateTextObjectData : StateObjectData
     public override void CopyParameters(StateObjectData source)
     {
         base.CopyParameters(source);
-        var other = (StateTextObjectData)source;
+        CopyStyle((StateTextObjectData)source);
+    }
+
+    void CopyStyle(StateTextObjectData other)
+    {
         rectSize = other.rectSize;
         size = other.size;
         lineSpacing = other.lineSpacing;

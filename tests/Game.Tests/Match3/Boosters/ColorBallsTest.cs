@@ -1,4 +1,3 @@
-using Engine;
 using Modules.Match3;
 using Modules.Match3.Data;
 
@@ -225,8 +224,6 @@ public sealed class ColorBallsTest : HitMapTest
             Pass(2);
         }
 
-        Assert.Empty(Scenes.FindAll<FxHandler>(withInactive: true));
-        Assert.Empty(Scenes.FindAll<BoosterObject>(withInactive: true));
-        Assert.Empty(Errors);
+        AssertNothingIsLeftBehind();
     }
 }

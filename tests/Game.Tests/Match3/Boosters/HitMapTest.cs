@@ -1,3 +1,4 @@
+using Engine;
 using Modules.Match3;
 
 namespace Quenlith.Tests.Match3;
@@ -18,6 +19,13 @@ public abstract class HitMapTest : DamageTest
             if (cell is not null && damage.damageType.HasFlag(DamageType.UsualDestroy) && filter(damage))
                 Hits.Add((cell.X, cell.Y));
         };
+    }
+
+    protected void AssertNothingIsLeftBehind()
+    {
+        Assert.Empty(Scenes.FindAll<FxHandler>(withInactive: true));
+        Assert.Empty(Scenes.FindAll<BoosterObject>(withInactive: true));
+        Assert.Empty(Errors);
     }
 
     /// <summary>The picture has an x for every cell that was hit; it leaves out the spare move.</summary>

@@ -251,9 +251,7 @@ public sealed class HomingRocketsTest : HitMapTest
             Pass(2);
         }
 
-        Assert.Empty(Scenes.FindAll<FxHandler>(withInactive: true));
-        Assert.Empty(Scenes.FindAll<BoosterObject>(withInactive: true));
-        Assert.Empty(Errors);
+        AssertNothingIsLeftBehind();
     }
 
     /// <summary>Without a finger, as the first column of these wide boards lies beside the screen.</summary>

@@ -19,6 +19,7 @@ using var folderLock = DataFolderLock.TryTake(Application.UserFolder);
 if (folderLock is null)
     return Refuse($"Quenlith is already running with the data in {Application.UserFolder}. Please close that copy first.");
 
+Clock.ResumeProtected();
 if (options.NetworkMode is { } networkMode)
     Preferences.Current.SetString(Network.PreferenceKey, networkMode);
 if (options.Server is { } server)

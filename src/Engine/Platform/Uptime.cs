@@ -11,6 +11,10 @@ static class Uptime
 {
     const int LinuxBootTimeClock = 7;
     const int MacMonotonicClock = 6;
+    const string LinuxBootIdFile = "/proc/sys/kernel/random/boot_id";
+
+    /// <summary>Changes when the computer restarts, and <see cref="Now"/> with it. Null where the system offers none: outside Linux.</summary>
+    internal static string? BootId => OperatingSystem.IsLinux() && File.Exists(LinuxBootIdFile) ? File.ReadAllText(LinuxBootIdFile).Trim() : null;
 
     /// <summary>Counts from an arbitrary start.</summary>
     internal static TimeSpan Now =>

@@ -15,6 +15,8 @@ public class BaseRocketObject : BoosterObject
     /// <summary>How far the sprite is beside the line of flight.</summary>
     public const float AthwartShift = 2;
 
+    const float TrailDepth = -10;
+
     /// <summary>Whether the sprite turns into the direction of the flight.</summary>
     public bool isRotatable = true;
 
@@ -28,7 +30,7 @@ public class BaseRocketObject : BoosterObject
         if (settings is not [Cell cell, Direction direction, ObjectColor color, Vector3 scale])
             throw new ArgumentException("A rocket needs its cell, direction, colour and scale.");
 
-        var trail = Visuals.Library[FxType.RocketTrail, Transform, cell.Transform.Position] ?? Owner.AddChild("Trail");
+        var trail = Visuals.Library[FxType.RocketTrail, Transform, cell.Transform.Position + TrailDepth * Vector3.UnitZ] ?? Owner.AddChild("Trail");
         trail.Transform.LocalScale = scale;
         particleController = trail.Find<FxHandler>();
         BoosterSpriteObject = AddSprite(trail, direction, color);

@@ -221,10 +221,10 @@ public sealed class HomingRocketsTest : HitMapTest
     {
         const int Side = 9;
         Play(With("G"));
-        var rocket = Resources.Load<SceneObject>(BoosterObject.PathOf(ObjectType.RocketBooster))!.Instantiate(null).Get<TargetRocketObject>();
         var cells = Enumerable.Range(0, Side * Side).Select(i => new Vector3(i % Side, i / Side, 0)).ToList();
         foreach (var from in cells)
         {
+            var rocket = CreateRocket();
             rocket.Transform.Position = from * Cell.Size - TargetBooster.ZOffset * Vector3.UnitZ;
             foreach (var to in cells.Where(cell => cell != from))
             {
@@ -234,6 +234,23 @@ public sealed class HomingRocketsTest : HitMapTest
                     Assert.Fail($"The {path.Count} points of the flight from {from} to {to} end at {path[^1] / Cell.Size}.");
             }
         }
+    }
+
+    [Fact]
+    public void GizmosSpanTheCloseZoneAndTheTargetForFiveSeconds()
+    {
+        Play(With("G"));
+        var rocket = CreateRocket();
+        rocket.Transform.Position = Vector3.Zero;
+
+        rocket.DrawGizmos(new Vector3(500, 0, 0));
+        Pass(4.9f);
+
+        var bounds = Scenes.FindFirst<DebugLines>()!.Get<Engine.Drawing.MeshRenderer>().Mesh!.Bounds;
+        Assert.Equal(-rocket.closeZoneRadius, bounds.Min.X, tolerance: 5f);
+        Assert.Equal(500, bounds.Max.X, tolerance: 5f);
+        Pass(0.2f);
+        Assert.Null(Scenes.FindFirst<DebugLines>());
     }
 
     [Theory]
@@ -258,4 +275,7 @@ public sealed class HomingRocketsTest : HitMapTest
     static void Merge(int x, int y) => Board.TryMatch(new Vector2Int(x, y), Direction.Right);
 
     static List<Cell> Claimed() => Board.Cells().ToList().FindAll(cell => cell.IsRocketLocked());
+
+    static TargetRocketObject CreateRocket() =>
+        Resources.Load<SceneObject>(BoosterObject.PathOf(ObjectType.RocketBooster))!.Instantiate(null).Get<TargetRocketObject>();
 }

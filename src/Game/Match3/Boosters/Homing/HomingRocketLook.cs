@@ -34,6 +34,10 @@ static class HomingRocketLook
         var rocket = root.Add<TargetRocketObject>();
         rocket.skeletonAnimation = root.AddChild("Skeleton").Add<SkeletonAnimator>();
         rocket.skeletonAnimation.Data = Resources.Load<SkeletonData>(SkeletonPath);
+
+        // All kinds share one skeleton; the cargo sprite tells them apart.
+        rocket.targetBoosterObjectAnimationList =
+            [.. Enum.GetValues<TargetObjectType>().Select(kind => new ObjectTypeSkeletonDataAssetPair(kind, rocket.skeletonAnimation.Data))];
         rocket.flyAnimationName = "fly";
         rocket.cargo = root.AddChild("Cargo").Add<SpriteRenderer>();
         rocket.cargo.Transform.LocalScale = new Vector3(CargoScale);

@@ -20,6 +20,9 @@ public sealed class TargetRocketObject : BoosterObject
     /// <summary>How far in front of its bone the exhaust stands.</summary>
     const float ExhaustDepth = -20;
 
+    /// <summary>A kind without an entry keeps the skeleton, skin and animation of the template.</summary>
+    [Shared] public List<ObjectTypeSkeletonDataAssetPair> targetBoosterObjectAnimationList = [];
+
     public SkeletonAnimator skeletonAnimation = null!;
     public string flyAnimationName = "";
 
@@ -42,44 +45,67 @@ public sealed class TargetRocketObject : BoosterObject
     /// <summary>Rows at the bottom and the top of the board from which rockets always turn inwards.</summary>
     public int screenBorderLines = 2;
 
+    float cachedRadius;
     float startDelay;
     SceneObject? exhaust;
+
+    /// <summary>The turning radius, drawn at random when it is first read. It does not use the level's seeded stream.</summary>
+    public float Radius => cachedRadius != 0 ? cachedRadius : cachedRadius = Chance.Range(minRadius, maxRadius);
+
+    public static TargetObjectType GetTargetObjectType(ObjectType objectType, bool isCarpetNeeded) => objectType switch
+    {
+        _ when isCarpetNeeded => TargetObjectType.Carpet,
+        ObjectType.Bomb => TargetObjectType.Bomb,
+        ObjectType.HorizontalCracker or ObjectType.VerticalCracker => TargetObjectType.Rocket,
+        _ => TargetObjectType.Target,
+    };
+
+    /// <summary>Empty for a rocket without a colour.</summary>
+    public static string GetTargetObjectSkinName(ObjectColor objectColor) =>
+        objectColor == ObjectColor.None ? "" : ColorModule.GetColorString(objectColor);
 
     /// <summary>Takes the carried object's type, the colour, and whether the rocket lays carpet.</summary>
     public override BoosterObject Init(params object?[] settings)
     {
         var objectType = (ObjectType)settings[0]!;
         var color = (ObjectColor)settings[1]!;
-        cargo.Sprite = GetTargetObjectType(objectType, isCarpetNeeded: (bool)settings[2]!) switch
+        var kind = GetTargetObjectType(objectType, isCarpetNeeded: (bool)settings[2]!);
+        cargo.Sprite = kind switch
         {
             TargetObjectType.Carpet => Library.TargetIconFor(ProtectionType.Carpet, color),
             TargetObjectType.Bomb or TargetObjectType.Rocket => Library.TargetIconFor(objectType, color),
             _ => null,
         };
 
-        if (color != ObjectColor.None)
-            skeletonAnimation.Skeleton.SetSkin(ColorModule.GetColorString(color));
-        skeletonAnimation.Tracks.Play(0, flyAnimationName, loops: true);
-        skeletonAnimation.Apply();
-        CreateStartEffects();
+        Initialize(kind, GetTargetObjectSkinName(color));
         return this;
+    }
+
+    /// <summary>Shows the skeleton of that kind of rocket and starts the charge.</summary>
+    public void Initialize(TargetObjectType targetObjectType, string skinName)
+    {
+        if (targetBoosterObjectAnimationList.Find(pair => pair.type == targetObjectType).asset is { } skeleton)
+            ShowSkeleton(skeleton, skinName);
+        CreateStartEffects();
     }
 
     /// <summary>Takes the target cell, the board's height, the firing row, a turning radius or null, and seconds to cut from the flight.</summary>
     public override void Run(Action? callback, params object?[] settings) =>
         MoveObject((Cell)settings[0]!, (int)settings[1]!, (int)settings[2]!, callback, (float?)settings[3], (float)settings[4]!);
 
+    /// <summary>For debugging: shows the zones around the rocket and a line to the target for a few seconds.</summary>
+    public void DrawGizmos(Vector3 targetPosition) => RocketGizmos.Draw(this, targetPosition);
+
     /// <summary>The path to a point of the board. It draws the side of the turn from the level's stream where the zone allows both.</summary>
     internal List<Vector3> PlanFlight(Vector3 target, int boardHeight, int startCellY, float? forcedRadius)
     {
         var start = Transform.Position;
-        var zoneType = ZoneOf(target - start);
-        var zone = zoneInfos.Find(info => info.zoneType == zoneType) ?? throw new InvalidOperationException($"{this} has no zone {zoneType}.");
+        var zone = GetZoneInfo(target);
         return RocketTrajectory.CreateTrajectory(
             IsLeftTurn(zone, boardHeight, startCellY),
             start + RocketTrajectory.OriginDirection * zone.startMoveDistance,
             target with { Z = start.Z },
-            forcedRadius ?? Chance.Range(minRadius, maxRadius));
+            forcedRadius ?? Radius);
     }
 
     /// <summary>The offset's depth counts in its length and its angle.</summary>
@@ -95,13 +121,20 @@ public sealed class TargetRocketObject : BoosterObject
         return isLeft ? ZoneType.FarLeft : ZoneType.FarRight;
     }
 
-    static TargetObjectType GetTargetObjectType(ObjectType objectType, bool isCarpetNeeded) => objectType switch
+    ZoneInfo GetZoneInfo(Vector3 target)
     {
-        _ when isCarpetNeeded => TargetObjectType.Carpet,
-        ObjectType.Bomb => TargetObjectType.Bomb,
-        ObjectType.HorizontalCracker or ObjectType.VerticalCracker => TargetObjectType.Rocket,
-        _ => TargetObjectType.Target,
-    };
+        var zoneType = ZoneOf(target - Transform.Position);
+        return zoneInfos.Find(info => info.zoneType == zoneType) ?? throw new InvalidOperationException($"{this} has no entry for the zone {zoneType}.");
+    }
+
+    void ShowSkeleton(SkeletonData skeleton, string skinName)
+    {
+        skeletonAnimation.Data = skeleton;
+        if (skinName != "")
+            skeletonAnimation.Skeleton.SetSkin(skinName);
+        skeletonAnimation.Tracks.Play(0, flyAnimationName, loops: true);
+        skeletonAnimation.Apply();
+    }
 
     bool IsLeftTurn(ZoneInfo zone, int boardHeight, int startCellY)
     {

@@ -26,7 +26,7 @@ public class Fader(FadeManagerSettings parts)
         FadeOut = parts.fadeOut,
     };
 
-    /// <summary>The fade that drives the overlay. One that was overtaken by it only waits to call back.</summary>
+    /// <summary>The latest fade, which drives the overlay. An earlier one that still runs only calls back at its end.</summary>
     Sequence? fadeSequence;
 
     public SmoothPolygonConjugateMesh SmoothPolygonMesh => parts.smoothPolygonMesh;

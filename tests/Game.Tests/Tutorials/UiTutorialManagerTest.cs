@@ -31,12 +31,14 @@ public class UiTutorialManagerTest : StartedGameTest
         StatisticsManager.SetLevelNumber(9, "Main");
         Ui.ShowPopup(ScenesNames.UiPopups.StartMatch3PopupScene, SceneShowType.Single, Scenes.FindFirst<BottomBar>());
         Pass(1.2f);
-        var ring = Scenes.FindFirst<UiTutorialHoldFinger>()!.outerCircle;
-        var size = ring.Transform.LocalScale;
+        var finger = Scenes.FindFirst<UiTutorialHoldFinger>()!;
+        var ring = finger.outerCircle.RectTransform;
+        var size = ring.Size;
         Pass(0.4f);
 
         Assert.Equal(0, Time.Scale);
-        Assert.NotEqual(size, ring.Transform.LocalScale);
+        Assert.NotEqual(size, ring.Size);
+        Assert.Equal(finger.circleLength, ring.Size.X - finger.innerCircle.Size.X, tolerance: 0.01f);
 
         Ui.ActivePopups[0].Hide();
         Pass(1);

@@ -9,7 +9,7 @@ public class CellPolygonCreator
     /// <summary>Clockwise, from the left.</summary>
     static readonly Vector2Int[] turnsList = [new(-1, 0), new(-1, 1), new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1)];
 
-    readonly Board board;
+    protected readonly Board board;
 
     /// <summary>By so many eighths of a turn each search begins counter-clockwise of the last step.</summary>
     readonly int normalPositionInTurnList;

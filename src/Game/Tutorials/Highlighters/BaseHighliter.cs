@@ -20,6 +20,8 @@ public abstract class BaseHighliter : Engine.Asset
     public static bool IsWithIn(Cell? target, Vector2Int minimum, Vector2Int maximum) =>
         target is not null && target.X >= minimum.x && target.X <= maximum.x && target.Y >= minimum.y && target.Y <= maximum.y;
 
+    public void AddMatchInfo(MatchInfo matchInfo) => matchesInfo.Add(matchInfo);
+
     public void AddMatchesInfo(IEnumerable<MatchInfo> matches) => matchesInfo.AddRange(matches);
 
     public virtual void AddRectTransformForHighlight(RectTransform obj) { }

@@ -53,6 +53,8 @@ public sealed class ComposeHighlighter
 
     public void AddMatchInfo(MatchInfo matchInfo) => matchesInfo.Add(matchInfo);
 
+    public void AddMatchesInfo(IEnumerable<MatchInfo> matches) => matchesInfo.AddRange(matches);
+
     /// <summary>Adds a cell to the prepared ones: it counts for the bounds and takes touches, until the next preparation.</summary>
     public void AddCell(Cell cell) => cells.AddRange(PositionsOf([cell]));
 

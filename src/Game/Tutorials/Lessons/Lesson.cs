@@ -6,7 +6,7 @@ using MatchType = Modules.Match3.MatchType;
 
 namespace Quenlith.Tutorial;
 
-/// <summary>The words in which the level tutorials are written down. Those of a level are tried in the order of their ids.</summary>
+/// <summary>Builder methods for the level tutorials. The tutorials of a level are tried in the order of their ids.</summary>
 static class Lesson
 {
     const float ReadingSeconds = 0.6f;

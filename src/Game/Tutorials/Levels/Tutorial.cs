@@ -104,7 +104,7 @@ public abstract class Tutorial : Component
     /// <summary>Passed during the current play of the level.</summary>
     public bool IsPassedInLevel { get; set; }
 
-    /// <summary>Only the last link of a chain is stored; it speaks for all of them.</summary>
+    /// <summary>Only the last link of a chain is stored; when it is passed, so are the earlier links.</summary>
     public bool IsPassed
     {
         get => CustomPlayerPrefs.GetBool(TutorialSaveKey) || nextTutorial is { IsPassed: true };
@@ -182,7 +182,7 @@ public abstract class Tutorial : Component
         callback?.Invoke();
     }
 
-    /// <summary>Takes all away that it shows, gives the board back, and counts as passed.</summary>
+    /// <summary>Removes hint, pointer and spotlight, unfreezes the board, and marks the tutorial as passed.</summary>
     public virtual void ForcePass()
     {
         if (blockTask is not null)
@@ -196,7 +196,7 @@ public abstract class Tutorial : Component
         IsPassed = true;
     }
 
-    /// <summary>Its level goes while it is processed: it lets go of everything without touching the board, and isn't passed.</summary>
+    /// <summary>Cleans up when the level is unloaded under it, without touching the board or marking it as passed.</summary>
     public void PrepareToDestroy()
     {
         Release();
@@ -209,7 +209,7 @@ public abstract class Tutorial : Component
     /// <summary>Shows hint, spotlight and pointer; false, with nothing shown, when the board offers nothing to explain.</summary>
     protected abstract bool TryShow(Action onFinishCallback);
 
-    /// <summary>Ends all that runs or listens for it, whether or not its board still exists.</summary>
+    /// <summary>Stops its tasks and subscriptions and removes hint and pointer. The board may be gone already.</summary>
     protected virtual void Release()
     {
         if (blockTask is not null)

@@ -11,7 +11,8 @@ public static class Pointers
 {
     const string Folder = "Pointers/";
     const string FingerSprite = "Interface/finger";
-    const string RingSprite = "Interface/pointerRing";
+    const float RingDiameter = 214;
+    const float RingWidth = 22;
     const float Pause = 0.3f;
     const float TapHold = 0.35f;
     const float DotPeriod = 1.4f;
@@ -76,9 +77,13 @@ public static class Pointers
 
     static UiTutorialHoldFinger AddHoldFinger(RectTransform root)
     {
-        var ring = root.AddPicture(RingSprite);
+        var ring = root.AddGroup("ring").Sized(RingDiameter, RingDiameter).Add<RingGraphic>();
+        ring.catchesTouches = false;
+        ring.hole = ring.AddGroup("hole");
         var finger = AddFinger<UiTutorialHoldFinger>(root);
         finger.outerCircle = ring;
+        finger.innerCircle = ring.hole;
+        finger.circleLength = 2 * RingWidth;
         return finger;
     }
 

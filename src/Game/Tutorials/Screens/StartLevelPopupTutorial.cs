@@ -10,6 +10,8 @@ public sealed class StartLevelPopupTutorial : UiTutorial
 
     public override bool CanRun => base.CanRun && UiManager.Instance.GetPopupByType(UiPopupType.StartMatch3) is not null;
 
+    public override string ToString() => Key;
+
     protected override Component? InitializeTutorialTarget()
     {
         var startLevelPopup = Sender!.Find<StartMatch3Popup>();

@@ -11,6 +11,8 @@ public sealed class StartLevelTutorial : UiTutorial
 
     public Button? targetButton;
 
+    public override string ToString() => Key;
+
     protected override Vector3 HintPosition => Target!.Transform.Parent!.Position;
 
     protected override Component? InitializeTutorialTarget() => targetButton.IsAlive() ? targetButton : null;

@@ -10,7 +10,9 @@ public sealed class StoryTutorial : UiTutorial
     /// <summary>A tutorial that must be passed first.</summary>
     public UiTutorial? dependentTutorial;
 
-    public override bool CanRun => base.CanRun && dependentTutorial is null or { IsPassed: true };
+    public UiTutorial? DependentTutorial => dependentTutorial;
+
+    public override bool CanRun => base.CanRun && DependentTutorial is null or { IsPassed: true };
 
     public override void Pass()
     {

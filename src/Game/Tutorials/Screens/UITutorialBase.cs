@@ -11,7 +11,7 @@ public abstract class UITutorialBase : Component
 
     public abstract bool IsPassed { get; set; }
 
-    /// <summary>Takes in who asked for it, whom to block meanwhile, and whom to tell that it is over.</summary>
+    /// <summary>Stores the requesting object, the host to block while it runs, and the callback for its end.</summary>
     public abstract void Initialize(SceneObject sender, ITutorialBlockable? blockable, Action onPassAction);
 
     public abstract void Run();

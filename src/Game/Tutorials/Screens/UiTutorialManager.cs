@@ -14,7 +14,7 @@ public class UiTutorialManager : SingletonComponent<UiTutorialManager>
 
     public bool IsTutorialCanRun => tutorialsList.Exists(tutorial => tutorial.CanRun);
 
-    /// <summary>Shows a lesson to whoever asks for it, unless it is passed or can't be shown now. It replaces a running one.</summary>
+    /// <summary>Starts the lesson with that key, unless it is passed or can't be shown now. It replaces a running one.</summary>
     public bool TryTutorialRequest(string key, SceneObject sender, ITutorialBlockable? blockable)
     {
         if (Find(key) is not { CanRun: true } tutorial)

@@ -8,14 +8,14 @@ public class UiTutorialsSequence : UITutorialBase
     public string tutorialKey = "";
     public List<UITutorialBase> tutorialsList = [];
 
-    /// <summary>The one that was found to be next.</summary>
+    /// <summary>The step that the last request chose.</summary>
     UITutorialBase? currentTutorial;
 
     public override string TutorialKey => tutorialKey;
 
     public override bool CanRun => tutorialsList.Exists(tutorial => tutorial.CanRun);
 
-    /// <summary>All of them are. It isn't stored and can't be set.</summary>
+    /// <summary>True when all steps are passed. Setting it does nothing.</summary>
     public override bool IsPassed
     {
         get => tutorialsList.TrueForAll(tutorial => tutorial.IsPassed);

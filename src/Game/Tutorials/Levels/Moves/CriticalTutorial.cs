@@ -93,13 +93,14 @@ public class CriticalTutorial : Tutorial
         if (Pointer is null)
             return;
 
-        var (piece, spot) = (info.matchPartObject!, info.replacingObject!);
+        var piece = info.matchPartObject!;
+        var spot = info.replacingObject!;
         if (isNeedSwapFingerMoveDirection)
             Pointer.Initialize(PlaceOf(spot), PlaceOf(piece));
         else
             Pointer.Initialize(PlaceOf(piece), PlaceOf(spot));
 
-        if (dynamicSettings.targetObjectType == TutorialHightlightSettings.TargetObjectType.ReplacedCell)
+        if (dynamicSettings.TargetType == TutorialHightlightSettings.TargetObjectType.ReplacedCell)
             Nudge(piece, spot);
         else
             Nudge(spot, piece);
@@ -110,9 +111,9 @@ public class CriticalTutorial : Tutorial
         var shift = NudgeShare * (PlaceOf(towards) - PlaceOf(piece));
         var settings = dynamicSettings;
         shakeSequence = new Sequence()
-            .Wait(settings.activityInterval)
-            .Append(piece.Transform.LocalMoveTo(piece.Transform.LocalPosition + shift, settings.time).Ease(settings.positionCurve))
-            .Join(piece.Transform.LocalRotateTo(settings.angleShift, settings.time).Ease(settings.angleCurve))
+            .Wait(settings.ActivityInterval)
+            .Append(piece.Transform.LocalMoveTo(piece.Transform.LocalPosition + shift, settings.Time).Ease(settings.PositionCurve))
+            .Join(piece.Transform.LocalRotateTo(settings.AngleShift, settings.Time).Ease(settings.AngleCurve))
             .Looped()
             .WithTarget(piece.Transform);
         Board.PreMatched += LetGoOfPiece;

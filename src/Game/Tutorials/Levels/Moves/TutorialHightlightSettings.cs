@@ -12,6 +12,22 @@ public sealed class TutorialHightlightSettings
     public float angleShift;
     public AnimationCurve? angleCurve;
 
+    public TargetObjectType TargetType => targetObjectType;
+
+    /// <summary>Seconds of one nudge.</summary>
+    public float Time => time;
+
+    /// <summary>Seconds of pause before each nudge.</summary>
+    public float ActivityInterval => activityInterval;
+
+    public AnimationCurve PositionCurve => positionCurve ?? Linear;
+
+    public float AngleShift => angleShift;
+
+    public AnimationCurve AngleCurve => angleCurve ?? Linear;
+
+    static AnimationCurve Linear => AnimationCurve.Linear(0, 0, 1, 1);
+
     /// <summary>The cell towards which the other piece is nudged.</summary>
     public enum TargetObjectType
     {

@@ -27,7 +27,6 @@ static class BoosterCatalogue
         {
             ProductID = $"{AnalyticsKeys.GetBoosterID(booster)}_{StartBoostersInPack}",
             Cost = cost,
-            ProductIconSprite = BoosterIcons.Of(booster),
             Products = [new AddInitialBooster(booster, StartBoostersInPack)],
         };
     }

@@ -1,18 +1,24 @@
 using Engine.Drawing;
 using Modules.Match3;
+using Modules.Match3.Blueprints;
 
 namespace Quenlith;
 
-/// <summary>The pictures by which shops show boosters.</summary>
+/// <summary>The icons of tools and start boosters.</summary>
 public static class BoosterIcons
 {
     public static Sprite? Of(InLevelBoosterType tool) => Sprite.Named($"Tools/{tool.ToString().ToLowerInvariant()}");
 
-    public static Sprite? Of(InitialBoosterType booster) => Sprite.Named(booster switch
+    /// <summary>The sprite of the board object that the booster becomes.</summary>
+    public static Sprite? Of(InitialBoosterType booster) =>
+        Library.Blueprints?[GetObjectTypeByInitialBoosterType(booster)]?.Visual.GetSprite(ObjectColor.None, 1);
+
+    /// <summary>The kind of board object that shows a start booster.</summary>
+    public static ObjectType GetObjectTypeByInitialBoosterType(InitialBoosterType type) => type switch
     {
-        InitialBoosterType.VerticalOrHorizontalRocket => "Boosters/rocketHorizontalRed",
-        InitialBoosterType.Bomb => "Boosters/bomb",
-        InitialBoosterType.ColorBall => "Boosters/colorBall",
-        _ => throw new ArgumentOutOfRangeException(nameof(booster), booster, "Only a single start booster has an icon."),
-    });
+        InitialBoosterType.VerticalOrHorizontalRocket => ObjectType.HorizontalCracker,
+        InitialBoosterType.Bomb => ObjectType.Bomb,
+        InitialBoosterType.ColorBall => ObjectType.ColorBall,
+        _ => ObjectType.Object,
+    };
 }

@@ -64,7 +64,7 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
         }
     }
 
-    /// <summary>Whoever tests or makes levels has every booster, and tools without end.</summary>
+    /// <summary>In the test branch and with a level editor, all boosters are unlocked and tools are unlimited.</summary>
     static bool IsEverythingUnlocked => StatisticsManager.GetActiveBranch() == LevelsLibrary.BranchTest || LevelEditorProxy.HasLevelEditorEverExisted;
 
     public static string GetKeyForInitialBoosterType(InitialBoosterType type) => GamePreferences.InitialBoostersPrefix + type;
@@ -213,7 +213,7 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
             data.UpdateTimingIfNeeded();
     }
 
-    /// <summary>Whoever has opened a level editor never runs out.</summary>
+    /// <summary>Reads at least 1 once a level editor has been opened.</summary>
     static int ReadStock(string key, int startCount)
     {
         var stock = CustomPlayerPrefs.GetInt(key, startCount);
@@ -233,10 +233,14 @@ public class BoostersSettingsManager : SingletonComponent<BoostersSettingsManage
 
     void Disarm() => SelectedInLvlBoosterType = InLevelBoosterType.None;
 
+    /// <summary>Saves at once, so that killing the game does not give the tool back.</summary>
     void SpendTool(InLevelBoosterType type)
     {
-        if (Match3LevelsManager.Instance.EditorLevel is null)
-            AddInLevelBooster(type, -1);
+        if (Match3LevelsManager.Instance.EditorLevel is not null)
+            return;
+
+        AddInLevelBooster(type, -1);
+        CustomPlayerPrefs.Save();
     }
 
     void UnlockBoosters(int levelNumber)

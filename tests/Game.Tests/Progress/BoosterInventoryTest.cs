@@ -58,6 +58,14 @@ public class BoosterInventoryTest : StartedGameTest
     }
 
     [Fact]
+    public void AUsedToolIsSavedAtOnce()
+    {
+        Match3Manager.Instance.SendInLevelBoosterUsed(Hammer);
+
+        Assert.Equal(2, new Preferences(Path.Combine(folder, "preferences")).GetInt("in_level_booster_Hammer"));
+    }
+
+    [Fact]
     public void OneToolIsArmedAtATimeAndUsingItCostsOneExceptOnTheTestBranch()
     {
         var armed = new List<InLevelBoosterType>();

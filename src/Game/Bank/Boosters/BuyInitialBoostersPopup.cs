@@ -18,15 +18,6 @@ public class BuyInitialBoostersPopup : BaseBuyPopup, IClosable
 
     ProductEntities productPack = null!;
 
-    /// <summary>The kind of board object as which the booster appears.</summary>
-    public static ObjectType GetObjectTypeByInitialBoosterType(InitialBoosterType type) => type switch
-    {
-        InitialBoosterType.VerticalOrHorizontalRocket => ObjectType.HorizontalCracker,
-        InitialBoosterType.Bomb => ObjectType.Bomb,
-        InitialBoosterType.ColorBall => ObjectType.ColorBall,
-        _ => ObjectType.Object,
-    };
-
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
@@ -34,7 +25,7 @@ public class BuyInitialBoostersPopup : BaseBuyPopup, IClosable
         productPack = StatisticsManager.Instance.GetInitialBoostersPack(type)!;
         countText.Text = $"×{productPack.Products[0].Count}";
         costText.SetNumber(productPack.Cost);
-        iconImage.Sprite = productPack.ProductIconSprite;
+        iconImage.Sprite = BoosterIcons.Of(type);
         nameLabel.Term = $"ui.booster.{type}.name";
         descriptionLabel.Term = $"ui.booster.{type}.body";
     }

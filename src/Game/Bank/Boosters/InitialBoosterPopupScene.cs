@@ -16,7 +16,7 @@ static class InitialBoosterPopupScene
         GemsBarLayout.Add(panel);
 
         var card = panel.AddCard(620, 420);
-        popup.iconImage = card.AddShowpiece("Boosters/bomb", new Vector2(256, 256), raysSize: 420, y: 4);
+        popup.iconImage = card.AddShowpiece("Boosters/colorBall", new Vector2(256, 256), raysSize: 420, y: 4);
         popup.countText = card.AddWhiteText("", TextSize.Display).Sized(200, 120).At(190, -120);
         popup.descriptionLabel = panel.AddText("ui.booster.Bomb.body", TextSize.Body).Sized(720, 130).Get<LocalizedLabel>();
         (popup.buyButton, popup.costText) = panel.AddGemButton(400);

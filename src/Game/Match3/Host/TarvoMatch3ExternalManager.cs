@@ -344,6 +344,8 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
         board.SpawnStartBoosters(boosters, levelData!);
         foreach (var type in boosters.Where(type => !stock.IsInitialBoosterUnlockOnLevel(type)))
             stock.ReductInitialBoostersCount(type, 1);
+
+        // Storing the selection also saves the reduced stock.
         BoostersSettingsManager.SelectedInitialsBoosterTypes = [];
     }
 

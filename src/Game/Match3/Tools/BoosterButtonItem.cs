@@ -55,7 +55,7 @@ public class BoosterButtonItem : Component
         ShowArmed(InLevelBoosterType.None);
     }
 
-    /// <summary>From here on the button neither answers nor follows the stock.</summary>
+    /// <summary>Removes the click handler and the subscriptions to the stock.</summary>
     public void PrepareDestroy()
     {
         boosterButton.Clicked -= BoosterButton_OnClick;

@@ -118,7 +118,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
         }
     }
 
-    /// <summary>By the clock and not by the fade's callback, which is lost when a tutorial clears the spotlight.</summary>
+    /// <summary>Disables the button for a time. The fade's callback would not do: it is lost when a tutorial clears the spotlight.</summary>
     void Suspend(Button? button, float seconds)
     {
         if (!button.IsAlive())
@@ -137,7 +137,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
         Stock.InLevelBoosterStateChanged += Stock_InLevelBoosterStateChanged;
     }
 
-    /// <summary>A tool that is armed now would else still count as armed in the next level.</summary>
+    /// <summary>Disarms the tool, which would otherwise stay armed in the next level.</summary>
     void EndLevel()
     {
         board = null;

@@ -70,7 +70,11 @@ public class AddMovesPopup : BasePopup, IClosable
         base.OnDisabled();
     }
 
-    protected override void CloseButton_OnClick() => Close(immediately: false);
+    protected override void CloseButton_OnClick()
+    {
+        base.CloseButton_OnClick();
+        CloseAction();
+    }
 
     void ShowOffer()
     {

@@ -82,7 +82,11 @@ public class StartMatch3Popup : BasePopup, IClosable, ITutorialBlockable
         base.OnDisabled();
     }
 
-    protected override void CloseButton_OnClick() => Close(immediately: false);
+    protected override void CloseButton_OnClick()
+    {
+        IsClosed = true;
+        base.CloseButton_OnClick();
+    }
 
     void StartLevelButton_OnClick()
     {

@@ -8,19 +8,19 @@ using Quenlith.Asset;
 namespace Quenlith;
 
 /// <summary>
-/// The game's music and sounds by their names. It keeps the player's two switches, and lowers the music as long as anybody
+/// Plays the game's music and sounds by name. It stores the player's two mute switches, and ducks the music while any sender
 /// asks for that.
 /// </summary>
 public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
 {
     static readonly Static<AudioManager?> instance = new(() => null);
 
-    /// <summary>All that want the music low now.</summary>
+    /// <summary>The senders that duck the music now.</summary>
     static readonly Static<List<object>> musicMutedObjects = new(() => []);
 
     public static AudioManager Instance => InstanceIfExist!;
 
-    /// <summary>The manager, or none before it is made and once it is gone.</summary>
+    /// <summary>Null before the manager is created and after it is destroyed.</summary>
     public static AudioManager? InstanceIfExist => instance.Value.IsAlive() ? instance.Value : null;
 
     public override bool MuteMusic
@@ -41,7 +41,7 @@ public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
         }
     }
 
-    /// <summary>Plays a sound of the interface. Buttons and popups may have none.</summary>
+    /// <summary>Plays an interface sound; a null or empty name plays nothing.</summary>
     public static void PlayIfNamed(string? sfxPath)
     {
         if (!string.IsNullOrEmpty(sfxPath))
@@ -62,8 +62,8 @@ public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
     }
 
     /// <summary>
-    /// A sender's first call asks for the volume, its second one takes that back. Only the first of all senders and the last
-    /// to leave move the music.
+    /// A sender's first call ducks the music and its second call withdraws that. The volume changes only for the first sender
+    /// that comes and the last one that leaves.
     /// </summary>
     public void ChangeMusicVolume(object sender, float volume, float time)
     {
@@ -75,7 +75,7 @@ public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
             ChangeMusicVolume(volume, time);
     }
 
-    /// <summary>Takes the volume of sounds to another value; here the last sender decides.</summary>
+    /// <summary>Tweens the volume of sounds. Senders are not counted: the last call wins.</summary>
     public void ChangeSfxVolume(object sender, float volume, float time) =>
         Tween.To(() => SfxVolume, value => SfxVolume = value, volume, time).Unscaled();
 
@@ -113,5 +113,6 @@ public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
     {
         CustomPlayerPrefs.SetBool(GamePreferences.MusicStatus, !MuteMusic, true);
         CustomPlayerPrefs.SetBool(GamePreferences.SoundStatus, !MuteSfx, true);
+        ResetSnapshots();
     }
 }

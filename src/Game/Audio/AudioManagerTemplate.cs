@@ -2,7 +2,7 @@ using Engine.Sound;
 
 namespace Quenlith;
 
-/// <summary>The manager of music and sounds, with a source for each way through the mixer.</summary>
+/// <summary>Gives the audio manager one source for each mixer group.</summary>
 static class AudioManagerTemplate
 {
     internal static void Fill(AudioManager manager)

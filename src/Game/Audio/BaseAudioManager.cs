@@ -6,28 +6,63 @@ using Modules.Logging;
 namespace Quenlith;
 
 /// <summary>
-/// Plays music and sounds through a mixer: one piece of music fades into the next, and sounds lie beside it. Volumes go from
-/// 0 to 1; at 0.8 everything is as loud as it was recorded.
+/// Plays music and sounds through a mixer: two music sources cross-fade, and sounds played with a fade duck the music. Volumes go
+/// from 0 to 1; at 0.8 everything is as loud as it was recorded.
 /// </summary>
-public partial class BaseAudioManager : Component
+public class BaseAudioManager : Component
 {
     public const float DEFAULT_TRANSITION_TIME = 1.5f;
     public const float DEFAULT_AUDIO_VOLUME = 0.8f;
 
     const string MixerName = "AudioMixer";
 
-    /// <summary>That of the resources, unless another is given.</summary>
+    const float LOWPASS_TIME = 0.4f;
+    const string StoryMusicPath = "Audio/StoryMusic/";
+
+    /// <summary>When null, it is loaded from the resources.</summary>
     public Mixer? mixer;
 
-    readonly GroupVolume master, bgm, sfx, uiSfx;
+    public SoundSource musicSource1 = null!;
+    public SoundSource musicSource2 = null!;
+
+    public PlayingOrder PlaylistPlayingOrder;
+
+    public SoundSource sfxSource = null!;
+
+    /// <summary>For sounds that duck the music, and for voices.</summary>
+    public SoundSource duckSource = null!;
+
+    /// <summary>For sounds of the interface.</summary>
+    public SoundSource uiSfxSource = null!;
+    public SoundSource uiDuckSource = null!;
+
+    readonly GroupVolume master;
+    readonly GroupVolume bgm;
+    readonly GroupVolume sfx;
+    readonly GroupVolume uiSfx;
 
     PlayMode mode = PlayMode.Silence;
 
-    /// <summary>The music's volume from before the window lost the focus; none while it has it.</summary>
+    /// <summary>The music volume to restore when the window regains the focus; null while it has the focus.</summary>
     float? volumeOnFocusLost;
 
     bool wasFocusEverLost;
     Tween? volumeSequence;
+
+    MixerSnapshot? music1Snapshot;
+    MixerSnapshot? music2Snapshot;
+    MixerSnapshot? music1LPSnapshot;
+    MixerSnapshot? music2LPSnapshot;
+
+    /// <summary>The first source is the one that was started last.</summary>
+    bool activeFirstMusicSource;
+    bool lowpass;
+    float transitionTime = DEFAULT_TRANSITION_TIME;
+    float currentMusicTime;
+
+    Playlist? playlist;
+
+    readonly List<SoundClip> activeSfx = [];
 
     public BaseAudioManager()
     {
@@ -36,6 +71,9 @@ public partial class BaseAudioManager : Component
         sfx = new GroupVolume(this, "Sfx");
         uiSfx = new GroupVolume(this, "UiSfx");
     }
+
+    /// <summary>Raised to start the next track of the playlist.</summary>
+    public event Action? ChangingPlaylistTrack;
 
     [Flags]
     public enum PlayMode : byte
@@ -46,17 +84,32 @@ public partial class BaseAudioManager : Component
         NeedMusicSwitch = 3,
     }
 
+    public enum PlayingOrder
+    {
+        Default = 0,
+        Random = 1,
+        Shuffle = 2,
+    }
+
     public float MasterVolume { get => master.Value; set => master.Value = value; }
 
-    /// <summary>The music's.</summary>
+    /// <summary>The volume of the music.</summary>
     public float BgmVolume { get => bgm.Value; set => bgm.Value = value; }
 
     public float SfxVolume { get => sfx.Value; set => sfx.Value = value; }
 
-    /// <summary>That of the interface's sounds.</summary>
+    /// <summary>The volume of interface sounds.</summary>
     public float UiSfxVolume { get => uiSfx.Value; set => uiSfx.Value = value; }
 
-    public virtual bool MuteSfx { get => sfx.IsMuted; set => sfx.IsMuted = uiSfx.IsMuted = value; }
+    public virtual bool MuteSfx
+    {
+        get => sfx.IsMuted;
+        set
+        {
+            sfx.IsMuted = value;
+            uiSfx.IsMuted = value;
+        }
+    }
 
     public virtual bool MuteMusic
     {
@@ -68,9 +121,32 @@ public partial class BaseAudioManager : Component
         }
     }
 
+    /// <summary>The name of the music that was started last.</summary>
+    public string? CurrentMusic { get; private set; }
+
+    public bool IsMusicPlaying => musicSource1.IsPlaying || musicSource2.IsPlaying;
+
+    /// <summary>The default seconds of a cross-fade.</summary>
+    public float TransitionTime
+    {
+        get => transitionTime;
+        set => transitionTime = value > 0 ? value : DEFAULT_TRANSITION_TIME;
+    }
+
+    /// <summary>The sounds that are playing now.</summary>
+    public IReadOnlyList<SoundClip> ActiveSfx => activeSfx;
+
+    /// <summary>A playlist is active and its track has ended. A track that is paused for the lost focus has not ended.</summary>
+    protected bool IsNextTrackDue =>
+        mode == (PlayMode.PlayingMusic | PlayMode.PlaylistActive) && !IsMusicPlaying && volumeOnFocusLost is null;
+
+    SoundSource CurrentSource => activeFirstMusicSource ? musicSource1 : musicSource2;
+
+    SoundSource IdleSource => activeFirstMusicSource ? musicSource2 : musicSource1;
+
     /// <summary>
-    /// Takes the music to another volume in so many real seconds. A change under way stops where it is; once the focus has been
-    /// lost, it jumps to its end instead.
+    /// Tweens the music volume in unscaled time. A running tween stops where it is; once the focus has ever been lost, it is
+    /// completed instead.
     /// </summary>
     public void ChangeMusicVolume(float volume, float time)
     {
@@ -84,10 +160,10 @@ public partial class BaseAudioManager : Component
         volumeSequence = Tween.To(() => BgmVolume, value => BgmVolume = value, volume, time).Unscaled();
     }
 
-    /// <summary>Brings a change of the music's volume to its end at once.</summary>
+    /// <summary>Completes a running tween of the music volume.</summary>
     public void StopChangeMusicVolume() => volumeSequence?.Kill(complete: true);
 
-    /// <summary>Finds the mixer and the places in it that music moves between.</summary>
+    /// <summary>Finds the mixer and the snapshots that the music cross-fades between.</summary>
     public void FillMixerStuff()
     {
         mixer ??= Resources.Find<Mixer>(MixerName);
@@ -103,7 +179,138 @@ public partial class BaseAudioManager : Component
     /// <summary>Sets the mixer and its snapshots up again, as for a new template.</summary>
     public void Reset() => FillMixerStuff();
 
-    /// <summary>Music pauses while the player is elsewhere, and comes back softly.</summary>
+    /// <summary>Cross-fades to a clip, or to silence for null.</summary>
+    public void PlayMusic(SoundClip? clip, float? newTransitionTime = null)
+    {
+        IdleSource.clip = clip;
+        IdleSource.Play();
+        activeFirstMusicSource = !activeFirstMusicSource;
+        MoveToCurrentSource(newTransitionTime ?? TransitionTime);
+    }
+
+    /// <summary>Plays a clip on the given source and moves the mixer to the given snapshot.</summary>
+    public void PlayMusic(SoundClip? clip, SoundSource source, MixerSnapshot snapshot)
+    {
+        source.clip = clip;
+        source.Play();
+        snapshot.MoveTo(TransitionTime);
+    }
+
+    /// <summary>Cross-fades to a clip and loops it.</summary>
+    public void PlayTrack(SoundClip? clip)
+    {
+        LeavePlaylist();
+        SetMusicLooping(true);
+        PlayMusic(clip);
+    }
+
+    /// <summary>Plays a story's music by its name.</summary>
+    public void PlayStoryMusic(string? name)
+    {
+        if (string.IsNullOrEmpty(name))
+            return;
+
+        CurrentMusic = name;
+        var clip = Resources.Find<SoundClip>(StoryMusicPath + name);
+        if (clip is null)
+            CustomDebug.LogError($"Can't find clip named: {name}");
+        PlayTrack(clip);
+    }
+
+    public void StopMusic()
+    {
+        MoveToCurrentSource(TransitionTime);
+        LeavePlaylist();
+        musicSource1.Stop();
+        musicSource2.Stop();
+    }
+
+    /// <summary>Remembers the playback position of the music, for <see cref="ApplyMusicTime"/>.</summary>
+    public void StoreCurrentMusicTime() => currentMusicTime = CurrentSource.Position;
+
+    /// <summary>The next music starts at the remembered playback position.</summary>
+    public void ApplyMusicTime() => IdleSource.Position = currentMusicTime;
+
+    public void ResetCurrentMusicTime() => currentMusicTime = 0;
+
+    /// <summary>Switches the music's low-pass filter on or off.</summary>
+    public void Lowpass(bool enable)
+    {
+        if (lowpass == enable)
+            return;
+
+        lowpass = enable;
+        MoveToCurrentSource(LOWPASS_TIME);
+    }
+
+    /// <summary>Moves the mixer to the snapshot of the current source and filter. The argument is ignored.</summary>
+    public void Lowpass(MixerSnapshot snapshot) => MoveToCurrentSource(LOWPASS_TIME);
+
+    /// <summary>Plays music by name: a single track loops, several make a playlist.</summary>
+    public void PlayMusic(string? first, params List<string>? others)
+    {
+        if (!string.IsNullOrEmpty(first))
+            PlayMusic([first, .. others ?? []]);
+    }
+
+    /// <inheritdoc cref="PlayMusic(string, List{string})"/>
+    public void PlayMusic(List<string>? names)
+    {
+        switch (names)
+        {
+            case null or []:
+                break;
+
+            case [var only]:
+                CurrentMusic = only;
+                PlayTrack(GetClip(only));
+                break;
+
+            default:
+                StartPlaylist(names);
+                break;
+        }
+    }
+
+    public void StartPlaylist(List<string> list)
+    {
+        LeavePlaylist();
+        playlist = new Playlist(list, PlaylistPlayingOrder);
+        SetMusicLooping(false);
+        mode |= PlayMode.PlaylistActive;
+        ChangingPlaylistTrack += PlayNextTrack;
+        PlayNextTrack();
+    }
+
+    public void ChangePlaylistTrack() => ChangingPlaylistTrack?.Invoke();
+
+    public void PlaySfx(SoundClip? clip, bool fade = false) => PlayOnce(clip, fade ? duckSource : sfxSource);
+
+    public void PlaySfx(string path, bool fade = false)
+    {
+        if (!MuteSfx)
+            PlaySfx(GetClip(path), fade);
+    }
+
+    public void PlayUiSfx(SoundClip? clip, bool fade = false) => PlayOnce(clip, fade ? uiDuckSource : uiSfxSource);
+
+    public void PlayUiSfx(string path, bool fade = false)
+    {
+        if (!MuteSfx)
+            PlayUiSfx(GetClip(path), fade);
+    }
+
+    public void PlayVoice(SoundClip? clip, float delay = 0)
+    {
+        duckSource.clip = clip;
+        duckSource.Play(Math.Max(delay, 0));
+    }
+
+    public void PlayVoice(string path) => PlayVoice(GetClip(path));
+
+    public void StopVoice() => duckSource.Stop();
+
+    /// <summary>Pauses the music while the window has no focus, and fades it back in.</summary>
     protected override void OnFocus(bool hasFocus)
     {
         if (!hasFocus)
@@ -122,5 +329,55 @@ public partial class BaseAudioManager : Component
             musicSource2.Resume();
             ChangeMusicVolume(volume, DEFAULT_TRANSITION_TIME);
         }
+    }
+
+    /// <summary>Puts the mixer back on the snapshot that it starts with.</summary>
+    protected void ResetSnapshots()
+    {
+        music1Snapshot?.MoveTo(0);
+        music2Snapshot?.MoveTo(0);
+    }
+
+    /// <summary>Looks a clip up by its name. This base class knows no names.</summary>
+    protected virtual SoundClip? GetClip(string path) => null;
+
+    void SetMusicLooping(bool loops)
+    {
+        musicSource1.loop = loops;
+        musicSource2.loop = loops;
+    }
+
+    void MoveToCurrentSource(float time)
+    {
+        var (clear, muffled) = activeFirstMusicSource ? (music1Snapshot, music1LPSnapshot) : (music2Snapshot, music2LPSnapshot);
+        (lowpass ? muffled : clear)?.MoveTo(time);
+    }
+
+    void LeavePlaylist()
+    {
+        mode &= ~PlayMode.PlaylistActive;
+        ChangingPlaylistTrack -= PlayNextTrack;
+    }
+
+    void PlayNextTrack()
+    {
+        CurrentMusic = playlist!.NextTrack();
+        PlayMusic(GetClip(CurrentMusic));
+    }
+
+    void PlayOnce(SoundClip? clip, SoundSource source)
+    {
+        if (MuteSfx || clip is null)
+            return;
+
+        source.PlayOnce(clip);
+        StartRoutine(KeepInList(clip));
+    }
+
+    IEnumerator<Wait> KeepInList(SoundClip clip)
+    {
+        activeSfx.Add(clip);
+        yield return Wait.For(clip.Length);
+        activeSfx.Remove(clip);
     }
 }

@@ -4,8 +4,8 @@ using Engine.Sound;
 namespace Quenlith;
 
 /// <summary>
-/// The ways that all sound of the game takes: "Bgm" for music, "Sfx" for sounds, "UiSfx" for those of the interface. Music
-/// steps back while one of the two "Duck" groups sounds.
+/// Builds the mixer groups: "Bgm" for music, "Sfx" for sounds, "UiSfx" for interface sounds. The music is ducked while one of
+/// the two "Duck" groups plays.
 /// </summary>
 static class GameMixer
 {
@@ -28,12 +28,12 @@ static class GameMixer
         AddSnapshots("Music1", music1, music2);
         AddSnapshots("Music2", music2, music1);
 
-        // The first piece of music goes to the other source, and so fades in.
+        // The first track plays on source 1, so it fades in from this snapshot.
         mixer.FindSnapshot("Music2")!.MoveTo(0);
         return mixer;
     }
 
-    /// <summary>One piece of music is heard, clear or muffled, and the other isn't.</summary>
+    /// <summary>Adds the two snapshots in which one music source is heard: without and with the low-pass filter.</summary>
     static void AddSnapshots(string name, MixerGroup heard, MixerGroup silent)
     {
         Mixer.Main.AddSnapshot(name).With(heard, 1).With(silent, 0);

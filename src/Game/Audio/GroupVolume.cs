@@ -2,16 +2,16 @@ using Engine.Sound;
 
 namespace Quenlith;
 
-/// <summary>The volume of a group of the mixer. While it is muted, a new value waits for the group's return.</summary>
+/// <summary>The volume of a group of the mixer. A value that is set while the group is muted applies when it is unmuted.</summary>
 sealed class GroupVolume(BaseAudioManager audio, string name)
 {
     float wanted = BaseAudioManager.DEFAULT_AUDIO_VOLUME;
     bool isMuted;
 
-    /// <summary>What it is to be when nothing mutes it.</summary>
+    /// <summary>The volume that was set last, also while muted.</summary>
     internal float Wanted => wanted;
 
-    /// <summary>What can be heard, from 0 to 1; 0.8 is as loud as recorded.</summary>
+    /// <summary>The mixer's present volume, from 0 to 1; 0.8 is as loud as recorded.</summary>
     internal float Value
     {
         get => ((Group?.Volume ?? MixerGroup.Silence) + 80) * 0.01f;

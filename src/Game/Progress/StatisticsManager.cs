@@ -1,4 +1,6 @@
+using System.Globalization;
 using Engine;
+using Engine.Platform;
 using Modules.Logging;
 using Modules.Match3;
 using Modules.Saving;
@@ -7,11 +9,13 @@ using Quenlith.Story;
 
 namespace Quenlith;
 
-/// <summary>Keeps what the player owns and has reached: stars, gems, levels, lives, and some notes on the present play.</summary>
-public partial class StatisticsManager : SingletonComponent<StatisticsManager>, IInitializable
+/// <summary>Stores the player's stars, gems, level numbers, lives and flags, and keeps a few counters for analytics.</summary>
+public class StatisticsManager : SingletonComponent<StatisticsManager>, IInitializable
 {
     static readonly Static<Action<int>?> softCurrencyCountChanged = new(() => null);
     static readonly Static<Action<int>?> hardCurrencyCountChanged = new(() => null);
+
+    static readonly Static<Action<int>?> levelNumberChanged = new(() => null);
 
     /// <summary>Raised with the stars that the player has now.</summary>
     public static event Action<int> OnSoftCurrencyCountChanged
@@ -25,6 +29,13 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
     {
         add => hardCurrencyCountChanged.Value += value;
         remove => hardCurrencyCountChanged.Value -= value;
+    }
+
+    /// <summary>Raised with the number of the level that is next.</summary>
+    public static event Action<int> OnLevelNumberChanged
+    {
+        add => levelNumberChanged.Value += value;
+        remove => levelNumberChanged.Value -= value;
     }
 
     /// <summary>The stars.</summary>
@@ -54,14 +65,14 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
         }
     }
 
-    /// <summary>Stars that were won and haven't flown to the player's others yet.</summary>
+    /// <summary>Stars that were won but are not credited to the balance yet.</summary>
     public int RememberStarsWin
     {
         get => CustomPlayerPrefs.GetInt(GamePreferences.RememberStarsWin);
         set => CustomPlayerPrefs.SetInt(GamePreferences.RememberStarsWin, value, false);
     }
 
-    /// <summary>The gems that came last.</summary>
+    /// <summary>The size of the last increase of the gems.</summary>
     public int LastHardCurrencyReward { get; set; }
 
     /// <summary>Gems spent since the present level began.</summary>
@@ -70,14 +81,76 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
     /// <summary>States of the story that were seen since the last answer.</summary>
     public int MaxSeenStateCount { get; set; }
 
-    /// <summary>Those of them that were skipped.</summary>
+    /// <summary>States of the story that were skipped since the last answer.</summary>
     public int SkipStateCount { get; set; }
 
     /// <summary>The price in stars that the player wanted to pay and couldn't.</summary>
     public int RememberStarsChoice { get; set; }
 
-    /// <summary>The stars owned and those just won together reach that price.</summary>
+    /// <summary>The balance and the uncredited stars together cover <see cref="RememberStarsChoice"/>.</summary>
     public bool CanPayRememberedChoice => RememberStarsChoice <= SoftCurrency + RememberStarsWin;
+
+    public static bool IsFirstLaunch
+    {
+        get => CustomPlayerPrefs.GetBool(GamePreferences.IsFirstLaunch, true);
+        set => CustomPlayerPrefs.SetBool(GamePreferences.IsFirstLaunch, value, false);
+    }
+
+    /// <summary>The player has paid money.</summary>
+    public bool IsPayer
+    {
+        get => CustomPlayerPrefs.GetBool(GamePreferences.IsPayer);
+        set => CustomPlayerPrefs.SetBool(GamePreferences.IsPayer, value, true);
+    }
+
+    public bool AreMatch3TutorialsEnabled
+    {
+        get => CustomPlayerPrefs.GetBool(GamePreferences.AreMatch3TutorialsEnabled, true);
+        set => CustomPlayerPrefs.SetBool(GamePreferences.AreMatch3TutorialsEnabled, value, false);
+    }
+
+    /// <summary>Levels won with the last move.</summary>
+    public int WinsWithZeroTurnsCount
+    {
+        get => CustomPlayerPrefs.GetInt(GamePreferences.WinsWithZeroMovesCount);
+        set => CustomPlayerPrefs.SetInt(GamePreferences.WinsWithZeroMovesCount, value, false);
+    }
+
+    /// <summary>-1 until the first lives are given.</summary>
+    public int CurrentLivesCount
+    {
+        get => CustomPlayerPrefs.GetInt(GamePreferences.CurrentLivesCount, -1);
+        set => CustomPlayerPrefs.SetInt(GamePreferences.CurrentLivesCount, value, true);
+    }
+
+    public DateTime LifeRecoveryStartTime
+    {
+        get => CustomPlayerPrefs.GetDateTime(GamePreferences.LifeRecoveryStartTime);
+        set => CustomPlayerPrefs.SetDateTime(GamePreferences.LifeRecoveryStartTime, value, true);
+    }
+
+    public DateTime InfinityLivesModeEndsTime
+    {
+        get => CustomPlayerPrefs.GetDateTime(GamePreferences.InfinityLivesModeEndsTime);
+        set => CustomPlayerPrefs.SetDateTime(GamePreferences.InfinityLivesModeEndsTime, value, true);
+    }
+
+    public DateTime LastMatch3GameStartTime
+    {
+        get => CustomPlayerPrefs.GetDateTime(GamePreferences.LastMatch3GameStartTime);
+        set => CustomPlayerPrefs.SetDateTime(GamePreferences.LastMatch3GameStartTime, value, true);
+    }
+
+    /// <summary>False from the start of a level until it is won or its life is taken.</summary>
+    public bool WereLivesDecrementedCorrectly
+    {
+        get => CustomPlayerPrefs.GetBool(GamePreferences.WereLivesDecrementedCorrectly, true);
+        set => CustomPlayerPrefs.SetBool(GamePreferences.WereLivesDecrementedCorrectly, value, true);
+    }
+
+    /// <summary>Seconds since the game was opened or came back from a pause; 0 if the device's clock was set back beyond that.</summary>
+    public int SessionDuration =>
+        (int)Math.Clamp((Clock.UtcNow - CustomPlayerPrefs.GetDateTime(GamePreferences.SessionStartTime, Clock.UtcNow)).TotalSeconds, 0, int.MaxValue);
 
     /// <summary>Pays out the stars that had no time to arrive before the game was closed.</summary>
     public void Initialize() => CreditWonStars();
@@ -96,7 +169,7 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
             SoftCurrency += value;
     }
 
-    /// <summary>Doesn't ask whether there are so many.</summary>
+    /// <summary>Does not check the balance.</summary>
     public void DecreaseSoftCurrency(int value)
     {
         if (IsAmount(value, "Decreased soft"))
@@ -109,7 +182,7 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
             HardCurrency += value;
     }
 
-    /// <summary>Doesn't ask whether there are so many.</summary>
+    /// <summary>Does not check the balance.</summary>
     public void DecreaseHardCurrency(int value)
     {
         if (IsAmount(value, "Decreased hard"))
@@ -139,6 +212,71 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
 
     public void SetShopEntitiesBought(ShopItem item, bool value) => CustomPlayerPrefs.SetBool(item.BundleShopItemID, value, false);
 
+    public static string GetActiveBranch() => Match3LevelsManager.Instance.ExternalManager.ActiveBranch!;
+
+    /// <summary>The level to be played next.</summary>
+    public static int GetLevelNumber() => GetLevelNumber(GetActiveBranch());
+
+    /// <summary>The level to be played next in the branch, or the editor's level number while an editor level is loaded.</summary>
+    public static int GetLevelNumber(string branch)
+    {
+        var isEdited = Match3LevelsManager.InstanceIfExist?.EditorLevel is not null;
+        var key = isEdited ? Settings.Match3.LevelEditor3SceneName : GamePreferences.LevelNumber + branch;
+        return CustomPlayerPrefs.GetInt(key, 1);
+    }
+
+    public static int GetLevelCompletedNumber() => GetLevelNumber() - 1;
+
+    public static void SetLevelNumber(int levelNumber, string branch)
+    {
+        if (levelNumber == GetLevelNumber(branch))
+            return;
+
+        CustomPlayerPrefs.SetInt(GamePreferences.LevelNumber + branch, levelNumber, false);
+        levelNumberChanged.Value?.Invoke(levelNumber);
+    }
+
+    public static void IncrementLevelNumber() => IncrementLevelNumber(GetActiveBranch());
+
+    public static void IncrementLevelNumber(string branch) => SetLevelNumber(GetLevelNumber(branch) + 1, branch);
+
+    public static bool IsTriedCurrentLevelNumber(string branch) =>
+        CustomPlayerPrefs.GetBool(GamePreferences.IsTriedCurrentLevelNumber + branch);
+
+    public static void SetIsTriedCurrentLevelNumber(bool value, string branch) =>
+        CustomPlayerPrefs.SetBool(GamePreferences.IsTriedCurrentLevelNumber + branch, value, false);
+
+    /// <summary>How often the level was begun.</summary>
+    public static int GetLevelAttempt(int level) => GetLevelAttempt(level, GetActiveBranch());
+
+    public static int GetLevelAttempt(int level, string branch) => CustomPlayerPrefs.GetInt(AttemptKey(level, branch));
+
+    public static void SetLevelAttempt(int level, int attempt, string branch) =>
+        CustomPlayerPrefs.SetInt(AttemptKey(level, branch), attempt, false);
+
+    public static int IncrementLevelAttempt(int level) => IncrementLevelAttempt(level, GetActiveBranch());
+
+    public static int IncrementLevelAttempt(int level, string branch)
+    {
+        var attempt = GetLevelAttempt(level, branch) + 1;
+        SetLevelAttempt(level, attempt, branch);
+        return attempt;
+    }
+
+    /// <summary>Call it when the game starts or comes back from a pause.</summary>
+    public void SetSessionStart() => CustomPlayerPrefs.SetDateTime(GamePreferences.SessionStartTime, Clock.UtcNow, true);
+
+    public static List<string> GetList(string key) => [.. CustomPlayerPrefs.GetString(key).Split(',')];
+
+    public static void SetList(string key, IEnumerable<string> list) =>
+        CustomPlayerPrefs.SetString(key, string.Join(",", list), true);
+
+    public static List<int> GetIntList(string key) =>
+        [.. GetList(key).Where(text => text != "").Select(text => int.Parse(text, CultureInfo.InvariantCulture))];
+
+    public static void SetIntList(string key, IEnumerable<int> list) =>
+        SetList(key, list.Select(number => number.ToString(CultureInfo.InvariantCulture)));
+
     protected override void OnEnabled() => BaseStoryGameplayAreaController.OnAnswerChoose += SubtractStars;
 
     protected override void OnDisabled() => BaseStoryGameplayAreaController.OnAnswerChoose -= SubtractStars;
@@ -149,4 +287,7 @@ public partial class StatisticsManager : SingletonComponent<StatisticsManager>, 
             CustomDebug.LogWarning($"{change} currency must have positive value!");
         return value > 0;
     }
+
+    /// <summary>The prefix ends in an underscore, so the key has two.</summary>
+    static string AttemptKey(int level, string branch) => $"{GamePreferences.LevelAttempt}_{level}_{branch}";
 }

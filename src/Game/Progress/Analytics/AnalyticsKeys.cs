@@ -4,7 +4,7 @@ using Modules.Match3.Data;
 
 namespace Quenlith;
 
-/// <summary>The names that the events and their values are counted under, and the compact texts that some values carry.</summary>
+/// <summary>The names of analytics events and their parameters, and the builders of the JSON-like texts that some parameters carry.</summary>
 public static class AnalyticsKeys
 {
     const string WrongBoosterType = "Wrong booster type";
@@ -103,7 +103,7 @@ public static class AnalyticsKeys
         public const string ProductHardId = "product_hard_id";
         public const string ProductHardCost = "product_hard_cost";
 
-        /// <summary>Ends in the Cyrillic letter: so it has been counted from the start.</summary>
+        /// <summary>The last letter is Cyrillic. Reports depend on the key as it is sent.</summary>
         public const string ProductGetX = "purchase_get_\u0445";
         public const string HardCurrent = "hard_current";
         public const string SoftCurrent = "stars_current";

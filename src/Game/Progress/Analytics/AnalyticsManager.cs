@@ -9,7 +9,7 @@ using static Quenlith.AnalyticsKeys;
 
 namespace Quenlith;
 
-/// <summary>Sends events to the platform's services that count them.</summary>
+/// <summary>Sends the game's events to the analytics and attribution services.</summary>
 public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializable
 {
     const string ManifestVersion = "0";
@@ -23,9 +23,6 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
 
     /// <summary>For each start booster, 1 if the running level began with it.</summary>
     Dictionary<InitialBoosterType, int> initialBoostersData = [];
-
-    /// <summary>How often each tool was used in the running level.</summary>
-    Dictionary<InLevelBoosterType, int> usedTools = [];
 
     bool isLevelLoaded;
 
@@ -58,7 +55,7 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
             QzAppsflyerManager.LogRichEvent(eventName, eventData.ToDictionary(entry => entry.Key, entry => TextOf(entry.Value)));
 
         var payload = eventData.Select(entry => $"{entry.Key}: {TextOf(entry.Value)}");
-        Note($"{eventName}\n==PAYLOAD==\n{string.Join("\n", payload)}\n");
+        LogIfDebugging($"{eventName}\n==PAYLOAD==\n{string.Join("\n", payload)}\n");
     }
 
     public void SendEvent(string eventName, bool firebase, bool appsflyer)
@@ -67,7 +64,7 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
             QzFirebaseManager.LogEvent(eventName);
         if (appsflyer)
             QzAppsflyerManager.LogEvent(eventName);
-        Note(eventName);
+        LogIfDebugging(eventName);
     }
 
     public void SendEvent(string eventName, int value, bool firebase, bool appsflyer)
@@ -76,7 +73,7 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
             QzFirebaseManager.LogEvent(eventName, value);
         if (appsflyer)
             QzAppsflyerManager.LogEvent(eventName, TextOf(value));
-        Note($"{eventName}: {TextOf(value)}");
+        LogIfDebugging($"{eventName}: {TextOf(value)}");
     }
 
     public void SetUserProperty(string propertyName, string propertyValue) => QzFirebaseManager.SetUserProperty(propertyName, propertyValue);
@@ -89,7 +86,6 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
         var level = StatisticsManager.GetLevelNumber();
         var selected = BoostersSettingsManager.SelectedInitialsBoosterTypes;
         initialBoostersData = BoostersSettingsManager.InitialBoosterTypes.ToDictionary(type => type, type => selected.Contains(type) ? 1 : 0);
-        usedTools = BoostersSettingsManager.InLevelBoosterTypes.ToDictionary(type => type, _ => 0);
         Send(EventNames.LevelStart, new()
         {
             [Parameters.AttemptID] = StatisticsManager.IncrementLevelAttempt(level),
@@ -113,6 +109,7 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
 
         var level = win ? StatisticsManager.GetLevelCompletedNumber() : StatisticsManager.GetLevelNumber();
         var stars = win ? 1 : 0;
+        var usedTools = BoostersSettingsManager.InLevelBoosterTypes.ToDictionary(tool => tool, board.BoostersManager.UsedBoosters.GetValueOrDefault);
         Send(EventNames.LevelFinish, new()
         {
             [Parameters.AttemptID] = StatisticsManager.GetLevelAttempt(level),
@@ -175,7 +172,6 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
     {
         var session = Match3Manager.Instance;
         session.LevelLoaded += BeginLevel;
-        session.OnInLevelBoosterUsed += CountTool;
         session.OnM3SceneUnloaded += ForgetLevel;
         GameManager.Instance.PostLevelEnded += ReportWin;
     }
@@ -187,7 +183,6 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
             return;
 
         session.LevelLoaded -= BeginLevel;
-        session.OnInLevelBoosterUsed -= CountTool;
         session.OnM3SceneUnloaded -= ForgetLevel;
     }
 
@@ -198,8 +193,6 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
     }
 
     void ForgetLevel() => isLevelLoaded = false;
-
-    void CountTool(InLevelBoosterType tool) => usedTools[tool] = usedTools.GetValueOrDefault(tool) + 1;
 
     /// <summary>A loss is reported by the screen on which the player gives up.</summary>
     void ReportWin(bool win, bool isInGameReason)
@@ -222,7 +215,7 @@ public class AnalyticsManager : SingletonComponent<AnalyticsManager>, IInitializ
 
     void Send(string eventName, Dictionary<string, object> values) => SendEvent(eventName, values, firebase: true, appsflyer: false);
 
-    void Note(string text)
+    void LogIfDebugging(string text)
     {
         if (debugEvents)
             CustomDebug.Log($"Analytics event: {text}");

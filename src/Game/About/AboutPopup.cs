@@ -3,7 +3,7 @@ using Engine.Platform;
 
 namespace Quenlith;
 
-/// <summary>Leads to the legal texts. A text without an address has no button.</summary>
+/// <summary>Opens the legal texts in the browser. The button of a text without a link is hidden.</summary>
 public class AboutPopup : BasePopup, IClosable
 {
     public Button termsOfUseButton = null!;

@@ -4,6 +4,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
+/// <summary>Builds the about popup: title, version and the two legal links.</summary>
 static class AboutPopupScene
 {
     [SceneBuilder(ScenesNames.UiPopups.AboutPopupScene)]
@@ -15,6 +16,7 @@ static class AboutPopupScene
         panel.AddText("", TextSize.Small).Sized(680, 50).Text = $"Quenlith {Application.Version}";
         popup.termsOfUseButton = panel.AddButton(ButtonColor.Cream, "ui.about.terms", 560);
         popup.privacyPolicyButton = panel.AddButton(ButtonColor.Cream, "ui.about.privacy", 560);
-        popup.termsOfUseButtonSfxPath = popup.privacyPolicyButtonSfxPath = Sounds.Click;
+        popup.termsOfUseButtonSfxPath = Sounds.Click;
+        popup.privacyPolicyButtonSfxPath = Sounds.Click;
     }
 }

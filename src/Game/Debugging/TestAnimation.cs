@@ -31,6 +31,9 @@ public class TestAnimation : Component
             CreatedNewSkin(skin);
     }
 
+    /// <inheritdoc cref="SetCurrentSkin"/>
+    public void SetSkin() => SetCurrentSkin();
+
     /// <summary>Merges the parts that the skeleton has, and shows them.</summary>
     public void CreatedNewSkin(SkinData data)
     {
@@ -75,6 +78,9 @@ public class TestAnimation : Component
     public void GetAnimationsInfo() => ShowInfo("------ Animations ------", Figure.Skeleton.Data.Animations.Select(each => each.Name));
 
     public void ClearInfo() => infoBoxMessage = "";
+
+    /// <summary>Does nothing: a skeleton keeps its material when its skin changes.</summary>
+    public void FixCharacterMaterials() { }
 
     protected override void OnEnabled() => SetCurrentSkin();
 

@@ -3,6 +3,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
+/// <summary>Builds the popup for a network that can't be reached.</summary>
 static class ErrorNoNetworkPopupScene
 {
     [SceneBuilder(ScenesNames.UiPopups.ErrorNoNetworkPopup)]

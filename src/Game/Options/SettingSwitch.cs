@@ -3,7 +3,7 @@ using Quenlith.Services;
 
 namespace Quenlith;
 
-/// <summary>One of the player's settings with the button that shows and turns it.</summary>
+/// <summary>Binds one of the player's settings to the button that shows and toggles it.</summary>
 sealed class SettingSwitch(UiOnOffButon button, string? sfxPath, Func<bool> read, Action<bool> write)
 {
     bool isOn;
@@ -20,14 +20,18 @@ sealed class SettingSwitch(UiOnOffButon button, string? sfxPath, Func<bool> read
     internal static SettingSwitch ForVibration(UiOnOffButon button, string? sfxPath) => new(button, sfxPath,
         static () => QzVibrationManager.IsVibrationEnabled, static isOn => CustomPlayerPrefs.SetBool(GamePreferences.Vibration, isOn, true));
 
-    internal void Read() => button.SetState(isOn = read());
+    internal void Read()
+    {
+        isOn = read();
+        button.SetState(isOn);
+    }
 
-    internal void Listen() => button.ButtonEvent += Turn;
+    internal void Listen() => button.ButtonEvent += Toggle;
 
-    internal void StopListening() => button.ButtonEvent -= Turn;
+    internal void StopListening() => button.ButtonEvent -= Toggle;
 
-    /// <summary>Its sound comes last: sounds that were just switched on are heard, others not.</summary>
-    void Turn()
+    /// <summary>The click is played last, so it is heard when sounds were just switched on, and not when they were switched off.</summary>
+    void Toggle()
     {
         isOn = !isOn;
         button.SetState(isOn);

@@ -3,7 +3,7 @@ using Engine.Interface;
 
 namespace Quenlith;
 
-/// <summary>The player's switches in a bar that slides out over a level, with the way out of the level.</summary>
+/// <summary>The sound, music and reminder switches and the quit button, in a bar that opens over a level.</summary>
 public class SettingsBar : UiControl
 {
     public Button closeButton = null!;
@@ -19,20 +19,20 @@ public class SettingsBar : UiControl
     public Button quitButton = null!;
     public string? quitButtonSfxPath;
 
-    /// <summary>That of the bar itself, without the button that opens it.</summary>
+    /// <summary>The canvas group of the bar, without the button that opens it.</summary>
     public CanvasGroup canvasGroup = null!;
 
-    /// <summary>Follows at a press on the quit button.</summary>
+    /// <summary>Runs when the quit button is pressed.</summary>
     public Action? quitCallback;
 
     SettingSwitch[] switches = [];
 
-    /// <summary>The bar itself hears of its moves, and nobody else.</summary>
+    /// <summary>Replaces the given after-show and after-hide callbacks with the bar's own.</summary>
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
         Array.ForEach(switches, toggle => toggle.Read());
-        this.uiControlCallbacksInfo.afterShowCallback = _ => canvasGroup.BlocksTouches = closeButton.IsInteractable = true;
+        this.uiControlCallbacksInfo.afterShowCallback = _ => SetBarInteractable(true);
         this.uiControlCallbacksInfo.afterHideCallback = _ => openButton.IsInteractable = true;
     }
 
@@ -71,9 +71,15 @@ public class SettingsBar : UiControl
 
     void CloseButton_OnClick()
     {
-        canvasGroup.BlocksTouches = closeButton.IsInteractable = false;
+        SetBarInteractable(false);
         Hide();
     }
 
     void QuitButton_OnClick() => quitCallback?.Invoke();
+
+    void SetBarInteractable(bool isInteractable)
+    {
+        canvasGroup.BlocksTouches = isInteractable;
+        closeButton.IsInteractable = isInteractable;
+    }
 }

@@ -2,7 +2,7 @@ using Engine.Interface;
 
 namespace Quenlith;
 
-/// <summary>The player's switches, and the ways out of where the player is.</summary>
+/// <summary>The player's switches, the buttons to the text size and about popups, and a quit button.</summary>
 public class SettingsPopup : BasePopup, IClosable
 {
     public UiOnOffButon soundButton = null!;
@@ -22,21 +22,19 @@ public class SettingsPopup : BasePopup, IClosable
     public Button? quitButton;
     public string? quitButtonSfxPath;
 
-    /// <summary>Follows when the popup has gone after a press on its quit button.</summary>
+    /// <summary>Runs after the popup has hidden, if its quit button was pressed.</summary>
     public Action? quitCallback;
 
     SettingSwitch[] switches = [];
 
-    /// <summary>Opened from the bar it pauses the game. Where nothing can be left it offers no way out.</summary>
+    /// <summary>Pauses the game when the story's bottom bar opened it. The quit button is hidden where there is nothing to quit.</summary>
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
         quitButton?.Owner.SetActive(settings is not (MenuScreen or BottomBar { CanQuit: false }));
         Array.ForEach(switches, toggle => toggle.Read());
-        if (settings is not BottomBar)
-            return;
-
-        PauseGameWhileOpen();
+        if (settings is BottomBar)
+            PauseGameWhileOpen();
     }
 
     public void Close(bool immediately) => Quit(immediately);

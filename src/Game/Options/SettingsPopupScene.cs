@@ -3,6 +3,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
+/// <summary>Builds the settings popup: four switches above its buttons.</summary>
 static class SettingsPopupScene
 {
     [SceneBuilder(ScenesNames.UiPopups.SettingsPopupScene)]
@@ -18,7 +19,10 @@ static class SettingsPopupScene
         popup.textSizeButtonSfxPath = Sounds.Click;
         popup.aboutButton = panel.AddButton(ButtonColor.Cream, "ui.settings.about", 480);
         popup.quitButton = panel.AddButton(ButtonColor.Raspberry, "ui.settings.quit", 480);
-        popup.musicButtonSfxPath = popup.soundButtonSfxPath = popup.notifyButtonSfxPath = Sounds.Switch;
-        popup.aboutButtonSfxPath = popup.quitButtonSfxPath = Sounds.Click;
+        popup.musicButtonSfxPath = Sounds.Switch;
+        popup.soundButtonSfxPath = Sounds.Switch;
+        popup.notifyButtonSfxPath = Sounds.Switch;
+        popup.aboutButtonSfxPath = Sounds.Click;
+        popup.quitButtonSfxPath = Sounds.Click;
     }
 }

@@ -10,7 +10,7 @@ namespace Quenlith;
 /// <summary>A pack of grants with a price in gems or stars.</summary>
 public sealed class ProductEntities : Engine.Asset, IProductEntity
 {
-    /// <summary>That of the latest purchase.</summary>
+    /// <summary>The success callback of the latest purchase.</summary>
     Action? successCallback;
 
     /// <summary>Names the pack in analytics events.</summary>

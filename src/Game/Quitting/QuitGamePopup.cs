@@ -8,7 +8,7 @@ public class QuitGamePopup : QuestionPopup
 {
     public LocalizedLabel body = null!;
 
-    /// <summary>Saves first, so that the popup only promises what is true.</summary>
+    /// <summary>Saves the player's data, and changes the text to a warning if that fails.</summary>
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);

@@ -4,6 +4,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
+/// <summary>Builds the popup that asks before the game closes.</summary>
 static class QuitGamePopupScene
 {
     [SceneBuilder(ScenesNames.UiPopups.QuitGamePopupScene)]

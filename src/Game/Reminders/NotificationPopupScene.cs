@@ -3,6 +3,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
+/// <summary>Builds the popup that offers reminders.</summary>
 static class NotificationPopupScene
 {
     [SceneBuilder(ScenesNames.UiPopups.NotificationPopupScene)]

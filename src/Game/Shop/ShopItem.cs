@@ -9,7 +9,7 @@ namespace Quenlith;
 /// <summary>Something that the platform's store sells, with what it grants.</summary>
 public sealed class ShopItem(string shopItemID, int priceTier, params ProductEntity[] products) : Engine.Asset
 {
-    /// <summary>Told the result of the purchase in progress.</summary>
+    /// <summary>Receives the result of the purchase in progress.</summary>
     Action<bool>? buyCallback;
 
     string localizePrice = "";
@@ -30,7 +30,7 @@ public sealed class ShopItem(string shopItemID, int priceTier, params ProductEnt
 
     public int GemsCount => products.OfType<ShopCurrencyEntity>().Sum(product => product.Count);
 
-    /// <summary>The store has told its price.</summary>
+    /// <summary>The store has delivered the item's price.</summary>
     public bool IsDataReceived { get; private set; }
 
     /// <summary>The latest purchase repeated a one-time item, and so granted nothing.</summary>
@@ -47,7 +47,7 @@ public sealed class ShopItem(string shopItemID, int priceTier, params ProductEnt
         }
     }
 
-    /// <summary>The price to show until the store has told its own: 4.99 for tier 5.</summary>
+    /// <summary>The price to show until the store has delivered its own: 4.99 for tier 5.</summary>
     public decimal PriceTier => Math.Max(0, priceTier - 0.01m);
 
     public string PriceTierString => PriceTier.ToString("F2", CultureInfo.InvariantCulture);

@@ -41,7 +41,7 @@ public class ShopManager : SingletonComponent<ShopManager>, IInitializable
         remove => purchaseFailed.Value -= value;
     }
 
-    /// <summary>The store has told the price of every item.</summary>
+    /// <summary>The store has delivered the price of every item.</summary>
     public static event Action OnItemsReceived
     {
         add => itemsReceived.Value += value;
@@ -95,7 +95,7 @@ public class ShopManager : SingletonComponent<ShopManager>, IInitializable
         }
     }
 
-    /// <summary>Asks the store for earlier purchases. Of several callers only the last is told the end.</summary>
+    /// <summary>Asks the store for earlier purchases. Of several callers only the last one is called back.</summary>
     public void RestoreStorePurchases(Action<bool>? callback)
     {
         restoreCallback = callback;

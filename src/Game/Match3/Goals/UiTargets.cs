@@ -99,7 +99,7 @@ public class UiTargets : Component
 
     static bool IsDrawingsBox(TargetData goal) => goal is ObjectTargetData { ObjectType: ObjectType.DrawingsBox };
 
-    /// <summary>Not all that flies out of a box of drawings counts, so the board has the last word.</summary>
+    /// <summary>Not every part of a box of drawings counts for the goal, so the slot never shows less than the board's count.</summary>
     static void RaiseToBoardCount(TargetItem slot)
     {
         var goals = Match3Manager.Instance.Board?.TargetManager.LevelProgress;

@@ -29,7 +29,7 @@ public class Match3Character : BaseCharacter
 
     static Match3CharacterSettings CharacterSettings => Match3CharacterSettings.match3CharacterSettings;
 
-    /// <summary>She takes on the look if it has clothes and her gender, else one of the settings'.</summary>
+    /// <summary>Dresses her from the data if that has skin parts and her gender, else in a random look of the settings.</summary>
     public override void Initialize(string characterId, CharacterData? data)
     {
         base.Initialize(characterId, data);

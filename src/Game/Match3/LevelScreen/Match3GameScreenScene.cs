@@ -81,7 +81,9 @@ static class Match3GameScreenScene
         bar.musicButton = AddSwitch(column, "iconMusic", 0.5f);
         bar.notifyButton = AddSwitch(column, "iconBell", -0.5f);
         bar.quitButton = column.AddRoundButton(ButtonColor.Raspberry, "iconHome").At(0, -1.5f * BarStep);
-        bar.soundButtonSfxPath = bar.musicButtonSfxPath = bar.notifyButtonSfxPath = Sounds.Switch;
+        bar.soundButtonSfxPath = Sounds.Switch;
+        bar.musicButtonSfxPath = Sounds.Switch;
+        bar.notifyButtonSfxPath = Sounds.Switch;
         return bar;
     }
 

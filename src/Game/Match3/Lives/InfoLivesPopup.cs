@@ -90,7 +90,7 @@ public class InfoLivesPopup : BasePopup, IClosable
             BankPopup.Open();
     }
 
-    /// <summary>Over a start popup it only closes: that one comes back, and whoever opened it still hears of its answer.</summary>
+    /// <summary>Over a start popup it only closes, so that the start popup comes back and its opener still gets its callback.</summary>
     void PlayButton_OnClick()
     {
         if (!UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.NoStarPopupTutorialKey))

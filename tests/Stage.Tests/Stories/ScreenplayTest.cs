@@ -27,6 +27,7 @@ public sealed class ScreenplayTest : GameTest
     [InlineData("Mara (smug): A.", 4, "unknown mood")]
     [InlineData("[Mara wears armour] / > A.", 4, "unknown outfit")]
     [InlineData("+ Shoes/tan | Shoes/glass 1 / > A.", 4, "unknown garment 'Shoes/glass'")]
+    [InlineData("[starbar from 2] / + Shoes/tan | Shoes/ruby 1 / > A.", 5, "star bar cannot start from 2")]
     [InlineData("[prop piano-forte] / > A.", 4, "unknown picture")]
     [InlineData("[music cancan] / > A.", 4, "unknown music")]
     [InlineData("[prop button, move 1 in 2] / > A.", 4, "expected a number")]
@@ -75,6 +76,23 @@ public sealed class ScreenplayTest : GameTest
             var renamed = names.Except(NamesIn([.. lines[..at], indent + "> A new line.", .. lines[at..]]));
             Assert.All(renamed, name => Assert.Matches(@"\.setup$|\.beat-", name));
         }
+    }
+
+    [Fact]
+    public void ALineBetweenDirectionsDoesNotRenameThePauseBelowThem() =>
+        Assert.Empty(NamesIn([Opening, "[pause tap]", "> A."]).Except(NamesIn([Opening, "> New.", "[pause tap]", "> A."])));
+
+    [Fact]
+    public void DirectionsSetAWardrobesMinimumAndWhatTheHeroinePlaysAtEachStar()
+    {
+        var story = Compile(Opening + "[starbar from 1; Mara reacts Wardrobe/Hair; Mara confirms Tap/Wave Tap/Giggle] / "
+            + "+ Shoes/tan | Shoes/ruby 3 / > A.")[0];
+        var wardrobe = story.Script.Scenes[0].GetAllStates()[0].wardrobeSettings!;
+
+        Assert.Empty(story.Mistakes);
+        Assert.Equal(new MinMax<int>(1, 3), wardrobe.MinMaxPrice);
+        Assert.All(wardrobe.WardrobeAnimationDatas, star => Assert.Equal("Wardrobe/Hair", star.enterAnimationSet.Animations[0].name));
+        Assert.Equal(["Tap/Wave", "Tap/Giggle", "Tap/Giggle"], wardrobe.WardrobeAnimationDatas.Select(star => star.exitAnimationSet.Animations[0].name));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ sealed class DirectionReader(StoryDraft draft)
 
         foreach (var direction in line[1..^1].Split(';', StringSplitOptions.TrimEntries))
         {
-            draft.Cues.Directions.Add(direction);
+            draft.Cues.LastDirections = line;
             draft.Try(() => ReadDirection(direction));
         }
     }
@@ -42,7 +42,7 @@ sealed class DirectionReader(StoryDraft draft)
             case "skip":
                 ReadSkip(rest);
                 break;
-            case "hide" or "music" or "recap" or "progress" or "pause":
+            case "hide" or "music" or "recap" or "progress" or "starbar" or "pause":
                 ReadShort(keyword, new Words(rest));
                 break;
             default:
@@ -61,6 +61,8 @@ sealed class DirectionReader(StoryDraft draft)
             draft.Cues.Recap = words.Take("a scene's name");
         else if (keyword == "progress")
             draft.Cues.Progress = words.TakeAmount();
+        else if (keyword == "starbar")
+            draft.Cues.Wardrobe.FewestStars = words.Accept("from") ? words.TakeCount() : throw words.Expected("'from'");
         else
             draft.Pause(words.HasNumber ? words.TakeAmount() : 0, waitsForTap: words.Accept("tap"));
         words.End();

@@ -21,7 +21,8 @@ sealed class PersonDirections(StoryDraft draft)
         ["far-right"] = 380,
     };
 
-    static readonly string[] verbs = ["stands", "enters", "walks", "leaves", "vanishes", "faces", "is", "wears", "plays", "reacts", "named"];
+    static readonly string[] verbs =
+        ["stands", "enters", "walks", "leaves", "vanishes", "faces", "is", "wears", "plays", "reacts", "confirms", "named"];
 
     internal void Read(Role role, string text)
     {
@@ -40,6 +41,7 @@ sealed class PersonDirections(StoryDraft draft)
             "wears" => Dress(actor, words),
             "plays" => Play(actor, words),
             "reacts" => React(actor, words),
+            "confirms" => Confirm(actor, words),
             _ => actor with { ShownName = words.TakeRest() },
         };
         words.End();
@@ -106,9 +108,18 @@ sealed class PersonDirections(StoryDraft draft)
 
     Actor React(Actor actor, Words words)
     {
-        draft.Cues.Reactions = ObjectDirections.TakeAnimations(words, actor.Role.Animations).Animations.ConvertAll(step => step.name!);
+        draft.Cues.Wardrobe.Reactions = TakeAnimationNames(actor, words);
         return actor;
     }
+
+    Actor Confirm(Actor actor, Words words)
+    {
+        draft.Cues.Wardrobe.Confirmations = TakeAnimationNames(actor, words);
+        return actor;
+    }
+
+    static List<string> TakeAnimationNames(Actor actor, Words words) =>
+        ObjectDirections.TakeAnimations(words, actor.Role.Animations).Animations.ConvertAll(step => step.name!);
 
     static Bearing TakeBearing(Words words) => new(
         Raised: words.Accept("raised") ? words.TakeNumber() : 0,

@@ -20,12 +20,15 @@ sealed class WardrobeReader
             draft.Read(slot, () => Settings.WardrobeSlotDatas.Add(ReadSlot(slot.Body)));
 
         var dearest = Settings.WardrobeSlotDatas.Sum(slot => slot.WardrobeSetDatas.Max(set => WardrobePrice.InHundredths(set.setPrice)));
-        Settings.MinMaxPrice = new MinMax<int>(0, dearest / WardrobePrice.HundredthsPerStar);
+        var cues = draft.Cues.Wardrobe;
+        Settings.MinMaxPrice = new MinMax<int>(cues.FewestStars, dearest / WardrobePrice.HundredthsPerStar);
         if (Stars < 1 && Settings.WardrobeSlotDatas.Count == slots.Count)
             draft.Story.Report(slots[0].Line, "the dearest outfit of a wardrobe must cost at least 1 star");
+        else if (cues.FewestStars > Stars)
+            draft.Story.Report(slots[0].Line, $"the star bar cannot start from {cues.FewestStars}: the dearest outfit costs {Stars}");
 
         for (var star = 1; star <= Math.Max(Stars, 1); star++)
-            Settings.WardrobeAnimationDatas.Add(ReactionTo(star, draft.Cues.Reactions));
+            Settings.WardrobeAnimationDatas.Add(ReactionTo(star, cues));
     }
 
     internal WardrobeSettings Settings { get; } = new();
@@ -86,14 +89,17 @@ sealed class WardrobeReader
         throw ScreenplayException.Unknown("garment", name, heroine.Garments.Where(known => known.StartsWith(kind + '/', StringComparison.Ordinal)));
     }
 
-    WardrobeAnimationData ReactionTo(int star, List<string>? directed)
+    WardrobeAnimationData ReactionTo(int star, WardrobeCues cues)
     {
         var idle = CharacterPoses.Idle("Happy", star == Stars ? "Hip" : Actor.AtEase, talks: false);
         var usual = star == Stars ? reactions[^1] : reactions[Math.Min(star - 1, reactions.Length - 2)];
         return new WardrobeAnimationData
         {
-            enterAnimationSet = PeopleStaging.Playing(directed?[Math.Min(star, directed.Count) - 1] ?? usual, idle),
-            exitAnimationSet = PeopleStaging.Playing(Confirm, idle),
+            enterAnimationSet = PeopleStaging.Playing(AtStar(cues.Reactions, star) ?? usual, idle),
+            exitAnimationSet = PeopleStaging.Playing(AtStar(cues.Confirmations, star) ?? Confirm, idle),
         };
     }
+
+    /// <summary>The last animation of a list serves all further stars.</summary>
+    static string? AtStar(List<string>? animations, int star) => animations?[Math.Min(star, animations.Count) - 1];
 }

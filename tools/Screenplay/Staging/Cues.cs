@@ -3,11 +3,11 @@ using Modules.Story;
 
 namespace Screenplay;
 
-/// <summary>What the directions since the last state ask of the next one alone.</summary>
+/// <summary>The directions since the last state that apply only to the next one.</summary>
 sealed class Cues
 {
-    /// <summary>The directions as written; a state without a line is named after them.</summary>
-    internal List<string> Directions { get; } = [];
+    /// <summary>The last line of directions, or null. A silent state is named after it alone, since a new line can't split it.</summary>
+    internal string? LastDirections { get; set; }
 
     internal Dictionary<string, Walk> Walks { get; } = [];
 
@@ -15,8 +15,7 @@ sealed class Cues
 
     internal Dictionary<string, PropMotion> Motions { get; } = [];
 
-    /// <summary>What the heroine plays at each star of the wardrobe that follows.</summary>
-    internal List<string>? Reactions { get; set; }
+    internal WardrobeCues Wardrobe { get; } = new();
 
     /// <summary>Somebody or something starts to move from where no state has put it yet.</summary>
     internal bool NeedsSetUp { get; set; }

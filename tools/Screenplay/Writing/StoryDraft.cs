@@ -164,7 +164,7 @@ sealed class StoryDraft(CompiledStory story, StoryAssets assets)
     }
 
     /// <summary>The state that the answers below belong to: the line above them, or a silent one behind directions.</summary>
-    internal StateData Question() => question is not null && Cues.Directions.Count == 0 ? question : AddSilentState("choice");
+    internal StateData Question() => question is not null && Cues.LastDirections is null ? question : AddSilentState("choice");
 
     /// <summary>Adds a state that is never shown: the player is sent on from it by a remembered choice.</summary>
     internal StateData Fork(string choices)
@@ -215,7 +215,7 @@ sealed class StoryDraft(CompiledStory story, StoryAssets assets)
         story.Script.ForeEachScene(ObjectRecords.HideAbsentObjects);
     }
 
-    /// <summary>Gives the storyline that runs on into the next scene.</summary>
+    /// <summary>Returns the storyline that continues in the next scene.</summary>
     Storyline CloseScene()
     {
         var left = Leave();
@@ -245,7 +245,7 @@ sealed class StoryDraft(CompiledStory story, StoryAssets assets)
     JumpTarget TargetNamed(string name) => targets.TryGetValue(name, out var target) ? target : targets[name] = new JumpTarget();
 
     StateData AddSilentState(string kind) =>
-        AddState(Unused(StableNames.OfState(Scene.Name!, kind, $"{storyline.Path}\n{string.Join(';', Cues.Directions)}")), null);
+        AddState(Unused(StableNames.OfState(Scene.Name!, kind, $"{storyline.Path}\n{Cues.LastDirections}")), null);
 
     StateData AddState(string name, Speech? speech)
     {

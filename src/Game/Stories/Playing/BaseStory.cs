@@ -20,6 +20,8 @@ public class BaseStory : Component, IGameplayArea
 
     static DataContainer Save => SaveManager.Instance.Data;
 
+    ResumePoints States => field ??= new ResumePoints(gameplayController.StateSequence);
+
     /// <summary>The start routine. A story that cannot start is logged, and the player is taken to the menu.</summary>
     public IEnumerator<Wait> StartStory(StorySettings storySettings, Action? loadingCallback)
     {
@@ -40,7 +42,7 @@ public class BaseStory : Component, IGameplayArea
         SaveManager.Instance.SaveData();
     }
 
-    /// <summary>The story's cameras draw only while there is a story: they would see a level's board too.</summary>
+    /// <summary>The story's cameras are active only during a story, since they would also draw a level's board.</summary>
     protected override void OnEnabled() => SetCamerasActive(true);
 
     protected override void OnDisabled()
@@ -54,7 +56,7 @@ public class BaseStory : Component, IGameplayArea
     bool HasFirstState(ScriptData script)
     {
         gameplayController.Initialize(script);
-        if (FindState(script.storySettingsData.firstStoryState) is not null)
+        if (States.Find(script.storySettingsData.firstStoryState) is not null)
             return true;
 
         Log.Error($"Cannot start the story '{script.Name}': it has no state '{script.storySettingsData.firstStoryState}'.");
@@ -65,7 +67,7 @@ public class BaseStory : Component, IGameplayArea
     {
         StoryDescriptor = LoadProgress(script);
         permanentStoryDescriptor = Save.PermanentStoriesProgress.GetStoryDescriptor(script.Name!);
-        var start = StoryDescriptor.ResumeStory(script, FollowFork(StoryDescriptor.stateName!));
+        var start = StoryDescriptor.ResumeStory(script, States.FollowFork(StoryDescriptor.stateName!));
 
         var screen = StoryGameScreen.Active;
         var bubbles = Get<BubbleManager>();
@@ -74,7 +76,7 @@ public class BaseStory : Component, IGameplayArea
             WorldAnchor, screen, storySettings, StoryDescriptor, permanentStoryDescriptor, bubbles, gameplayController);
         gameplayController.PlayStateStarted += OnStateChanged;
         gameplayController.AnswerChosen += OnAnswerChosen;
-        gameplayController.Play(FollowFork(start));
+        gameplayController.Play(States.FollowFork(start));
     }
 
     /// <summary>A story that no longer has the saved state begins anew.</summary>
@@ -82,7 +84,7 @@ public class BaseStory : Component, IGameplayArea
     {
         var name = script.Name!;
         var savedState = Save.StoriesProgress.GetStoryDescriptor(name).stateName;
-        if (!string.IsNullOrEmpty(savedState) && FindState(savedState) is null)
+        if (!string.IsNullOrEmpty(savedState) && States.Find(savedState) is null)
         {
             Log.Warning($"The story '{name}' has no state '{savedState}' any more and starts from its beginning.");
             RecalledChoices.ForgetProgress(name);
@@ -94,15 +96,6 @@ public class BaseStory : Component, IGameplayArea
         return descriptor;
     }
 
-    /// <summary>A fork is never shown, so a story that starts at one starts on the way that it takes.</summary>
-    string FollowFork(string state)
-    {
-        var ways = FindState(state)!.bubbleData.Answers;
-        return RecalledChoices.FindWay(ways) is { } index && FindState(ways[index].stateLink) is { } next ? next.Name! : state;
-    }
-
-    StateData? FindState(string? name) => name is null ? null : gameplayController.StateSequence.GetValueOrDefault(name);
-
     bool IsInRecap(StateData state) => gameplayController.StateScenes[state].IsCutscene;
 
     void OnStateChanged(StateData? previous, StateData current, float time)
@@ -111,7 +104,7 @@ public class BaseStory : Component, IGameplayArea
         if (IsInRecap(current))
             return;
 
-        StoryDescriptor.stateName = current.Name;
+        StoryDescriptor.stateName = States.AfterEntering(current).Name;
         StoryDescriptor.progress = current.stateProgress;
         if (current.keyStateData is { enabled: true, cutscene: { } cutscene })
             StoryDescriptor.AddStoryCutscene(cutscene);
@@ -134,8 +127,8 @@ public class BaseStory : Component, IGameplayArea
         permanentStoryDescriptor.allChooses[state].Add(answerIndex);
 
         // Saved together with the payment: a game closed during the transition that follows must not ask and charge again.
-        if (!IsInRecap(gameplayController.CurrentState) && FindState(answer.stateLink) is not null)
-            StoryDescriptor.stateName = answer.stateLink;
+        if (!IsInRecap(gameplayController.CurrentState) && States.Find(answer.stateLink) is { } next)
+            StoryDescriptor.stateName = States.BeforeEntering(next).Name;
         SaveManager.Instance.SaveData();
     }
 

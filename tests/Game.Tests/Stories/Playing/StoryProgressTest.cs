@@ -72,6 +72,43 @@ public class StoryProgressTest : StoryGameTest
     }
 
     [Fact]
+    public void ASaveNeverNamesASilentStateThatAnEditCouldRemove()
+    {
+        Launch();
+        var played = new List<string>();
+        var saved = new List<string>();
+        var story = StoriesManager.Instance.CurrentBaseStory!;
+        story.gameplayController.AnswerChosen += (_, _, _) => saved.Add(story.StoryDescriptor.stateName!);
+        story.gameplayController.PlayStateStarted += (_, state, _) =>
+        {
+            played.Add(state.Name!);
+            saved.Add(story.StoryDescriptor.stateName!);
+        };
+
+        ReadOn();
+        Answer(0);
+        ReadOn();
+
+        Assert.Contains(played, name => name.EndsWith(".setup", StringComparison.Ordinal));
+        Assert.Contains(played, name => name.Contains(".beat-"));
+        Assert.Equal(played.Where(name => !name.EndsWith(".setup", StringComparison.Ordinal) && !name.Contains(".beat-")), saved.Distinct());
+    }
+
+    [Fact]
+    public void ASilentStateThatAddsARecapSceneIsSavedUntilItHasBeenEntered()
+    {
+        var line = new StateData { Name = "line", waitForTap = true };
+        var key = new StateData { Name = "key", defaultStateLink = line.Name, keyStateData = { enabled = true } };
+        var walk = new StateData { Name = "walk", defaultStateLink = key.Name };
+        var ending = new StateData { Name = "ending" };
+        var points = new ResumePoints(new[] { walk, key, line, ending }.ToDictionary(state => state.Name!));
+
+        Assert.Same(key, points.BeforeEntering(walk));
+        Assert.Same(line, points.AfterEntering(key));
+        Assert.Same(ending, points.AfterEntering(ending));
+    }
+
+    [Fact]
     public void AStoryWithoutAScriptLeadsToTheMenu()
     {
         Resources.Register(StoryScript.PathOf("example"), () => new object());

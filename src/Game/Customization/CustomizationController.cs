@@ -25,6 +25,10 @@ public class CustomizationController
     /// <summary>Null until a gender is chosen.</summary>
     public BaseCharacter? Character => cachedCharacter;
 
+    /// <summary>Every category with its parts, in ascending order; a part's group number is its category's position.</summary>
+    public IReadOnlyList<(CharacterPartCategory Category, List<CharacterBodyPart> Parts)> CharacterPartCategories =>
+        field ??= [.. Enum.GetValues<CharacterPartCategory>().Select(category => (category, category.Parts().ToList()))];
+
     CharacterCustomizationAnimationData Animations => currentCharacterGenderCustomizationData.characterCustomizationAnimationData;
 
     /// <summary>Clears the stage of people. The scene must declare a character of each offered gender.</summary>

@@ -17,7 +17,7 @@ public class BottomBar : UiControl
     public Button? playMatch3Button;
     public Image? playMatch3Image;
 
-    /// <summary>The look of the play button while there is nothing to play for.</summary>
+    /// <summary>The material of the play button while it is locked.</summary>
     public Material? lockMaterial;
 
     public string? playMatch3ButtonSfxPath;
@@ -32,7 +32,7 @@ public class BottomBar : UiControl
 
     public Image? PlayMatch3Image => playMatch3Image;
 
-    /// <summary>The settings offer a way out of the screen.</summary>
+    /// <summary>The settings popup shows a button that leaves the screen.</summary>
     public bool CanQuit => barSettings?.quitAction is not null;
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
@@ -48,7 +48,7 @@ public class BottomBar : UiControl
             LockPlayButton();
     }
 
-    /// <summary>Pauses the game, and gives callbacks that end the pause when their control has gone.</summary>
+    /// <summary>Pauses the game, and returns callbacks that end the pause when their control is hidden.</summary>
     public UiControlCallbacksInfo AddPauseCallback(UiControlCallbacksInfo callbacks)
     {
         GameManager.Instance.PauseGame(true, this);
@@ -92,7 +92,7 @@ public class BottomBar : UiControl
 
     void BankButton_OnClick() => Open(ScenesNames.UiPopups.BankPopup, bankButton!, bankButtonSfxPath);
 
-    /// <summary>Opens a popup. A button that has a light of its own is lit as long as that is open.</summary>
+    /// <summary>Opens a popup. A button with a separate highlight image shows it while the popup is open.</summary>
     void Open(string popup, Button button, string? sfxPath, Action<UiControl>? shown = null)
     {
         AudioManager.PlayIfNamed(sfxPath);

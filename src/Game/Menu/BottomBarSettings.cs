@@ -1,11 +1,11 @@
 namespace Quenlith;
 
-/// <summary>What the screen that a bar belongs to wants to know of the popups that the bar opens.</summary>
+/// <summary>The callbacks that a screen attaches to the popups opened by its bottom bar.</summary>
 public class BottomBarSettings(UiControlCallbacksInfo popapsInfo = default, Action<UiControl>? quitInfo = null)
 {
-    /// <summary>Told about every popup.</summary>
+    /// <summary>Added to the callbacks of every popup that the bar opens.</summary>
     public readonly UiControlCallbacksInfo popapsCallbacksInfo = popapsInfo;
 
-    /// <summary>Given the settings popup when it is shown, to tell it the way out; none where there is none.</summary>
+    /// <summary>Called with the shown settings popup to set its quit callback; null if the screen can't be left.</summary>
     public readonly Action<UiControl>? quitAction = quitInfo;
 }

@@ -5,7 +5,7 @@ using Quenlith.Story;
 
 namespace Quenlith;
 
-/// <summary>What stands beside the menu's large cell: what its story is about, and how far it has been read.</summary>
+/// <summary>The description, progress bar and play button beside the menu's large cell.</summary>
 public class FeaturedStory : Component
 {
     public Label descriptionLabel = null!;

@@ -18,12 +18,12 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
     /// <summary>The story to go on with.</summary>
     public UiStoryCell mainCell = null!;
 
-    /// <summary>Holds the main cell and what is said about its story.</summary>
+    /// <summary>Holds the main cell and its story's description.</summary>
     public FeaturedStory featuredStory = null!;
 
     public StarsCounter starsCounter = null!;
 
-    /// <summary>Keeps touches from the menu while the player is shown something.</summary>
+    /// <summary>Blocks touches on the menu during a tutorial.</summary>
     public Graphic touchBlocker = null!;
     public BottomBar bottomBar = null!;
 

@@ -16,7 +16,7 @@ static class MenuSearch
     /// <summary>From the top of the screen to the results.</summary>
     const float ResultsTop = MenuScreenScene.TopBarHeight + 200;
 
-    /// <summary>Its button is the top bar's to add.</summary>
+    /// <summary>The top bar adds the button that opens it.</summary>
     internal static SearchView AddSheet(Component screen)
     {
         var sheet = screen.AddPicture("Backgrounds/quilt").Stretched().CatchingTouches();

@@ -13,7 +13,7 @@ public class SearchEngine
     public void CreateSearchList() =>
         storySettings.AddRange(StoriesCategoriesSettings.Instance.StoriesCategories.Values.SelectMany(stories => stories));
 
-    /// <summary>In the language in which stories are told, whatever the case of the letters. Nothing is found by nothing.</summary>
+    /// <summary>Compares in the story language, ignoring case. An empty text finds nothing.</summary>
     public List<StorySettings> SearchByName(string? findName) => string.IsNullOrEmpty(findName)
         ? []
         : storySettings.FindAll(story => story.StoryNames.GetString(StoryLocalizationManager.CurrentLanguage)

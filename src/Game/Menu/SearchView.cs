@@ -6,7 +6,7 @@ using Engine.Tweens;
 
 namespace Quenlith;
 
-/// <summary>A field to find stories by name, and the cells of those found. Closing it forgets both.</summary>
+/// <summary>A field to find stories by name, and the cells of those found. Closing it clears both.</summary>
 public class SearchView : Component
 {
     /// <summary>Seconds from one result to the next, and for each to grow.</summary>
@@ -24,19 +24,19 @@ public class SearchView : Component
     public Grid searchGridLayout = null!;
     public UiStoryCell uiStoryCellTemplate = null!;
 
-    /// <summary>Tells what to do while there are no results.</summary>
+    /// <summary>The hint that is shown while there are no results.</summary>
     public LocalizedLabel messageLabel = null!;
 
     readonly List<UiStoryCell> uiStoryCells = [];
     SearchEngine searchEngine = null!;
     SearchViewState searchViewState;
 
-    /// <summary>The text isn't the one that was searched for last.</summary>
+    /// <summary>The text has changed since the last search.</summary>
     public bool IsSearchInputChange { get; private set; }
 
     public bool IsOpen => searchViewState == SearchViewState.Open;
 
-    /// <summary>Opens it to be written into at once, or closes it.</summary>
+    /// <summary>Opens the search with its field focused, or closes it.</summary>
     public void Toggle()
     {
         AudioManager.PlayIfNamed(searchButtonSfxPath);

@@ -5,7 +5,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>Covers of stories as templates: the picture in its frame, with the title at its foot. All of it follows the cover's size.</summary>
+/// <summary>Covers of stories as templates: the picture in its frame, with the title at its foot. All parts stretch with the cover.</summary>
 static class StoryCovers
 {
     const float PlateHeight = 108;

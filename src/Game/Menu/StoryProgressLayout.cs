@@ -7,7 +7,7 @@ namespace Quenlith;
 /// <summary>Builds the bar that shows how much of a story has been read.</summary>
 static class StoryProgressLayout
 {
-    /// <summary>Gives the filled image, and the star that waits at its end.</summary>
+    /// <summary>Returns the fill image and the reward star at the bar's end.</summary>
     internal static (Image Fill, Image Goal) AddStoryProgress(this Component parent, float width)
     {
         const float Rim = 20;

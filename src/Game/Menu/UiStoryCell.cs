@@ -26,7 +26,7 @@ public class UiStoryCell : UiControl
 
     public SceneObject comingSoonObject = null!;
 
-    /// <summary>The lock, or the sign of a complete story.</summary>
+    /// <summary>The lock, or the tick of a complete story.</summary>
     public SceneObject stateObject = null!;
 
     public Image stateImage = null!;
@@ -65,7 +65,7 @@ public class UiStoryCell : UiControl
         comingSoonObject.SetActive(storySettings.AnnouncementStory);
     }
 
-    /// <summary>It has no story to show now.</summary>
+    /// <summary>Hides a search result cell that has no story to show.</summary>
     public virtual void SetInactive() => Owner.SetActive(false);
 
     /// <summary>Opens the story's start popup, or the popup that follows its end. A story that cannot be opened does nothing.</summary>
@@ -101,7 +101,7 @@ public class UiStoryCell : UiControl
             Refuse();
     }
 
-    /// <summary>The mark that is in the way jiggles.</summary>
+    /// <summary>Shakes the lock or the coming-soon mark of a story that can't be opened.</summary>
     void Refuse()
     {
         var mark = (comingSoonObject.IsActiveSelf ? comingSoonObject : stateObject).Transform;

@@ -15,7 +15,7 @@ public class StoriesCategoriesSettings : ScriptableSingleton<StoriesCategoriesSe
 
     /// <summary>
     /// The story to go on with: the last one that was begun, where later categories count more, or else the first one that can be
-    /// played. None while all are only announced.
+    /// played. Null if all are only announced.
     /// </summary>
     public StorySettings? GetActualStory()
     {
@@ -28,7 +28,7 @@ public class StoriesCategoriesSettings : ScriptableSingleton<StoriesCategoriesSe
 
     public List<StorySettings>? GetStories(string key) => StoriesCategories.GetValueOrDefault(key);
 
-    /// <summary>The story so many places after this one in its category, or before it; null where there is none.</summary>
+    /// <summary>The story at an offset from this one in its category, or null.</summary>
     public StorySettings? FindNeighbour(StorySettings story, int offset) =>
         GetStories(story.Category)?.Find(other => other.Index == story.Index + offset);
 

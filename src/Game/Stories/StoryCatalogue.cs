@@ -7,7 +7,7 @@ using Modules.Story;
 namespace Quenlith.Story;
 
 /// <summary>
-/// The stories that there are. All else goes by a story's name: its script, the texts "story.NAME.title" and ".description", the
+/// The list of all stories. Everything else is found by a story's name: its script, the texts "story.NAME.title" and ".description", the
 /// picture "Covers/NAME" and the remote entry "prices_NAME".
 /// </summary>
 static class StoryCatalogue
@@ -46,7 +46,7 @@ static class StoryCatalogue
         Index = index,
         Category = category,
         AnnouncementStory = announced.Contains(name),
-        StoryScriptAssetLink = announced.Contains(name) ? null : AssetLink.ToResource(StoryScript.PathOf(name)),
+        StoryScript = announced.Contains(name) ? default : new() { link = AssetLink.ToResource(StoryScript.PathOf(name)) },
         StoryReward = Reward,
         RemoteId = $"prices_{name}",
         StoryNames = InAllLanguages($"story.{name}.title"),

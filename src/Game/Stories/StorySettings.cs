@@ -11,35 +11,37 @@ public class StorySettings : Engine.Asset
 
     public LocalizedStringSet StoryDescriptions { get; init; } = new();
 
-    /// <summary>What stands over the row that begins with this story.</summary>
+    /// <summary>The heading of the menu row that begins with this story.</summary>
     public LocalizedStringSet VolumeNames { get; init; } = new();
 
     public List<string> StoryTags { get; init; } = [];
 
-    /// <summary>Leads to the script; none for a story that is only announced.</summary>
-    public AssetLink? StoryScriptAssetLink { get; init; }
+    public AssetLinkWrapper StoryScript { get; set; }
+
+    /// <summary>The link to the script; null for a story that is only announced.</summary>
+    public AssetLink? StoryScriptAssetLink => StoryScript.link;
 
     public Sprite? ImageCover { get; init; }
 
     /// <summary>The name of the script, under which the player's progress is kept.</summary>
     public string ProgressName { get; init; } = "";
 
-    /// <summary>The place in the category, from 0.</summary>
+    /// <summary>The position in the category, from 0.</summary>
     public int Index { get; init; }
 
     public string Category { get; init; } = "";
 
-    /// <summary>Comes soon, and can't be played.</summary>
+    /// <summary>The story is only announced as coming soon and can't be played.</summary>
     public bool AnnouncementStory { get; init; }
 
-    /// <summary>The stars for finishing it the first time; 0 stands for what the game's settings give.</summary>
+    /// <summary>The stars for finishing it the first time; 0 means the default of <see cref="GameSettings"/>.</summary>
     public int StoryReward
     {
         get => field == 0 ? GameSettings.Instance.DefaultStoryReward : field;
         init;
     }
 
-    /// <summary>The key by which prices of its answers can be changed from afar.</summary>
+    /// <summary>The remote configuration key of its answer prices.</summary>
     public string RemoteId { get; init; } = "";
 
     public List<ChoosesSettingDescription> ChoosesDescription { get; init; } = [];
@@ -50,6 +52,6 @@ public class StorySettings : Engine.Asset
 
     public TextPreset? TextPreset { get; init; }
 
-    /// <summary>What is copied wherever the cover is shown, and can fly from there.</summary>
+    /// <summary>The template of the animated cover in menu cells and popups.</summary>
     public UiCover? CoverObject { get; init; }
 }

@@ -3,7 +3,7 @@ using Engine.Animation;
 
 namespace Modules.Story;
 
-/// <summary>Joins the state machine of an object to its skeleton.</summary>
+/// <summary>Connects an object's animator state machine to its skeleton.</summary>
 public class AnimatorHandler : Component
 {
     public Animator? animator;

@@ -10,7 +10,13 @@ public class CustomStateMachineBehaviour : StateBehaviour
 
     public sealed override void OnEntered(Animator animator, MachineState state) => CustomOnStateEnter(HandlerOf(animator), state);
 
-    public sealed override void OnUpdated(Animator animator, MachineState state) => CustomOnStateUpdate(HandlerOf(animator), state);
+    public sealed override void OnUpdated(Animator animator, MachineState state)
+    {
+        var handler = HandlerOf(animator);
+        CustomOnStateUpdate(handler, state);
+        CustomOnStateMove(handler, state);
+        CustomOnStateIK(handler, state);
+    }
 
     public sealed override void OnExited(Animator animator, MachineState state) => CustomOnStateExit(HandlerOf(animator), state);
 
@@ -19,6 +25,12 @@ public class CustomStateMachineBehaviour : StateBehaviour
     protected virtual void CustomOnStateUpdate(AnimatorHandler? handler, MachineState state) { }
 
     protected virtual void CustomOnStateExit(AnimatorHandler? handler, MachineState state) { }
+
+    /// <summary>Runs every frame after the update, when the state's clip has been applied: the place to move the object.</summary>
+    protected virtual void CustomOnStateMove(AnimatorHandler? handler, MachineState state) { }
+
+    /// <summary>Runs last in every frame, when the object has been moved: the place to aim its parts (inverse kinematics).</summary>
+    protected virtual void CustomOnStateIK(AnimatorHandler? handler, MachineState state) { }
 
     /// <summary>One behaviour serves all animators of a state machine, so the cache holds only for the same object.</summary>
     AnimatorHandler? HandlerOf(Animator animator)

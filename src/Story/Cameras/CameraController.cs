@@ -44,7 +44,7 @@ public class CameraController : Component
         }
     }
 
-    /// <summary>Builds the rig below an object. The background camera hangs on the game camera and goes off with its object.</summary>
+    /// <summary>Builds the rig below an object. The background camera is a child of the game camera and is deactivated with it.</summary>
     public static CameraController AddRig(SceneObject parent)
     {
         var root = parent.AddChild("storyCameras");
@@ -68,7 +68,7 @@ public class CameraController : Component
         DepthOfField = data.depthOfField;
     }
 
-    /// <summary>A camera that is there already keeps its depth of field too.</summary>
+    /// <summary>Does nothing if position and field of view already match, even if the depth of field differs.</summary>
     public void MovePerspectiveCamera(StateCameraData data)
     {
         if (Floats.AreNearlyEqual(gameCamera.Transform.LocalPosition, data.position) && FieldOfView == data.fieldOfView)

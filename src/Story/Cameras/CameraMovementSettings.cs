@@ -2,7 +2,7 @@ using Engine.Animation;
 
 namespace Modules.Story;
 
-/// <summary>The pace of a camera's move.</summary>
+/// <summary>The duration and curve of a camera move.</summary>
 public class CameraMovementSettings
 {
     public float duration;

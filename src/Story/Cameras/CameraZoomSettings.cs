@@ -2,7 +2,7 @@ using Engine.Animation;
 
 namespace Modules.Story;
 
-/// <summary>The pace and the end of a camera's zoom.</summary>
+/// <summary>The duration, target value and curves of a camera zoom.</summary>
 public class CameraZoomSettings
 {
     public float duration;

@@ -22,4 +22,7 @@ public class CardObject : Component
         .Delayed(delay);
 
     public Tween ShowFade(float duration) => cardImage.FadeTo(0, duration).AsStart();
+
+    /// <summary>Does nothing: a card keeps the description that it was built with.</summary>
+    public virtual void UpdateDescription(string description) { }
 }

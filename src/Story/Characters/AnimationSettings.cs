@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>An animation by its name, with its pace.</summary>
+/// <summary>An animation's name and time scale.</summary>
 public class AnimationSettings
 {
     public string? animationName;

@@ -1,7 +1,7 @@
 namespace Modules.Story;
 
 /// <summary>
-/// What a character's look is put together from. The upper half of a number is the part's group; clothes begin with hats.
+/// The parts of a character's look. The upper 16 bits of a value are the part's group; clothes begin with hats.
 /// </summary>
 public enum CharacterBodyPart
 {

@@ -15,7 +15,7 @@ public class CharacterData
 
     public CharacterData() { }
 
-    /// <summary>A look of its own with the same colours: both change when those do.</summary>
+    /// <summary>Copies the parts, and shares the colour records with the source.</summary>
     public CharacterData(CharacterData other)
     {
         characterId = other.characterId;
@@ -30,11 +30,11 @@ public class CharacterData
     public void SetParts(IReadOnlyList<CharacterSkinPart> parts) =>
         skinParts.CopyFrom(parts, static part => new CharacterSkinPart(part));
 
-    /// <summary>The same character with one half of the look.</summary>
+    /// <summary>A copy that holds only the body parts or only the clothes.</summary>
     public CharacterData GetSubset(CharacterCustomizationCategory category) =>
         new(this) { skinParts = skinParts.FindAll(part => part.Category == category) };
 
-    /// <summary>Takes over one half of the look of another character, unless it is of the other gender.</summary>
+    /// <summary>Replaces the body parts or the clothes with those of a subset. Does nothing if the genders differ.</summary>
     public void SetSubset(CharacterData subset, CharacterCustomizationCategory category)
     {
         if (subset.gender != gender)

@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>The groups of <see cref="CharacterBodyPart"/>, in their order. The upper half of a number is the half of the look.</summary>
+/// <summary>The groups of <see cref="CharacterBodyPart"/>, in their order. The upper 16 bits tell body (0) from clothes (1).</summary>
 public enum CharacterPartCategory
 {
     Head = 0x00000, Body,

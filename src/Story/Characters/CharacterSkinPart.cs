@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>One part of a character's look: the skin that it wears there.</summary>
+/// <summary>A body part and the name of the skin worn on it.</summary>
 public class CharacterSkinPart
 {
     public CharacterBodyPart bodyPart;

@@ -9,11 +9,11 @@ public class IngameCharacterSaveData
     [Stored] Dictionary<string, CharacterData> wardrobeCharactersData = [];
     [Stored] Dictionary<string, CharacterData> customizationCharactersData = [];
 
-    /// <summary>The outfit chosen in the story, or none.</summary>
+    /// <summary>The outfit chosen in the story's wardrobe, or null.</summary>
     public CharacterData? GetWardrobeCharactersData(string characterId) =>
         wardrobeCharactersData.GetValueOrDefault(characterId);
 
-    /// <summary>The player's own design, or none.</summary>
+    /// <summary>The look from the customization screen, or null.</summary>
     public CharacterData? GetCustomizationCharactersData(string characterId) =>
         customizationCharactersData.GetValueOrDefault(characterId);
 

@@ -26,7 +26,7 @@ public class FactoryProduct<T> : Component, IFactoryProduct where T : class
         }
     }
 
-    /// <summary>Handed out and not yet returned. Being inactive doesn't tell: a story hides objects that it still uses.</summary>
+    /// <summary>Handed out and not yet returned. An inactive product may still be in use: stories hide objects between states.</summary>
     public bool IsInUse { get; internal set; }
 
     public virtual void ReturnToFactory() => ProductReturned?.Invoke(this);

@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>Something that can be given back to the factory that made it.</summary>
+/// <summary>A pooled object that can be returned to its factory.</summary>
 public interface IFactoryProduct
 {
     void ReturnToFactory();

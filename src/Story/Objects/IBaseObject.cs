@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Story;
 
-/// <summary>Something on the stage whose present pose an authoring tool can write back into its record.</summary>
+/// <summary>A scene object whose present pose an authoring tool can write back into its record.</summary>
 public interface IBaseObject
 {
     string? Name { get; }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Story;
 
-/// <summary>A live object of a story's scene, of whatever kind.</summary>
+/// <summary>A live object of a story's scene, of any kind.</summary>
 public interface ISceneObject : IBaseObject
 {
     /// <summary>Mirrored.</summary>

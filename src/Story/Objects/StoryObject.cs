@@ -3,7 +3,7 @@ using Engine.Tweens;
 
 namespace Modules.Story;
 
-/// <summary>What sprites, texts, particle effects and animated objects share: they hand pose and motion to a controller.</summary>
+/// <summary>Base of sprites, texts, particle effects and animated objects, which forward pose and motion to a controller.</summary>
 public abstract class StoryObject<TSelf, TDeclaration, TRecord> : FactoryProduct<TSelf>, ISceneObject<TDeclaration, TRecord>
     where TSelf : StoryObject<TSelf, TDeclaration, TRecord>
     where TDeclaration : SceneObjectData, new()
@@ -26,7 +26,7 @@ public abstract class StoryObject<TSelf, TDeclaration, TRecord> : FactoryProduct
     /// <summary>The controller of the present declaration.</summary>
     protected abstract StoryObjectController<TRecord> Driver { get; }
 
-    /// <summary>Makes the object that of a declaration, with a new controller.</summary>
+    /// <summary>Binds the object to a declaration and creates a new controller.</summary>
     public virtual void Initialize(TDeclaration sceneData) => SceneData = sceneData;
 
     public void SetPose(TRecord data) => Driver.SetPose(data);

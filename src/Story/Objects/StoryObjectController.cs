@@ -69,7 +69,7 @@ public class StoryObjectController<T>(Transform transform) where T : StateObject
 
     protected virtual Tween? TryGetTextTweener(T data, TweenInfo tweenInfo) => null;
 
-    /// <summary>A new motion takes the place of the one before, which may loop for ever.</summary>
+    /// <summary>Kills the previous motion, which may loop endlessly, and starts a new sequence.</summary>
     protected Sequence StartSequence()
     {
         Tween.KillByTarget(transform);

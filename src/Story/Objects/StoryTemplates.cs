@@ -56,7 +56,7 @@ public static class StoryTemplates
         Resources.Register(typeof(TCollection).FullName!, () => new TCollection { templates = links });
     }
 
-    /// <summary>What lies right in a folder; the parts of a skeleton lie below it.</summary>
+    /// <summary>The names directly in a folder, without those in subfolders, which hold the parts of skeletons.</summary>
     static IEnumerable<string> NamesIn(string folder) =>
         Resources.PathsIn(folder).Select(path => path[(folder.Length + 1)..]).Where(name => !name.Contains('/'));
 

@@ -2,7 +2,7 @@ using Engine.Tweens;
 
 namespace Modules.Story;
 
-/// <summary>What the tweens of a story have in common.</summary>
+/// <summary>Creates and kills the tweens that carry the story's tween id.</summary>
 public static class StoryTweens
 {
     /// <summary>The id by which all of a story's motion is killed when it closes.</summary>

@@ -17,7 +17,7 @@ public class CameraModule : Component
 
     public Camera PhotoCamera => photoCamera;
 
-    /// <summary>A new texture with what the camera sees now; whoever takes it destroys it.</summary>
+    /// <summary>Renders the camera into a new texture, which the caller must destroy.</summary>
     public static Texture GetTexture2D(Camera camera)
     {
         camera.Render();

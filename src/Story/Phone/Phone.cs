@@ -55,7 +55,7 @@ public class Phone : UiControl
         isLaunchScreenShow = false;
     }
 
-    /// <summary>Gives true where a launch screen has taken the callback and waits for the reader.</summary>
+    /// <summary>Returns true if the launch screen has taken the callback and waits for the reader.</summary>
     bool Prepare(PhoneActionInfo info, Action? finish)
     {
         if (info.PhoneData.isClear)

@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>Stands in for the answer panel while the phone is up; the phone offers no answers.</summary>
+/// <summary>Replaces the screen's answer panel while the phone is shown; the phone offers no answers.</summary>
 public class PhoneAnswerPanel : AnswerPanel
 {
     public bool CanActivatePhone { get; set; }

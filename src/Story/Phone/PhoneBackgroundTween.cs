@@ -20,8 +20,10 @@ public class PhoneBackgroundTween : Component
     public Color startBlurMultiplayerColor;
     public Color endBlurMultiplayerColor;
 
-    /// <summary>It has finished appearing.</summary>
+    /// <summary>The show sequence has completed.</summary>
     bool isShow;
+
+    Sequence? hiding;
 
     Material Glass => blurImage.Material!;
 
@@ -36,6 +38,7 @@ public class PhoneBackgroundTween : Component
 
     public void ShowSequence()
     {
+        hiding?.Kill(complete: true);
         if (!isShow)
             BlendTo(endBlurValue, endBlurAditiveColor, endBlurMultiplayerColor).Call(() => isShow = true);
     }
@@ -45,7 +48,7 @@ public class PhoneBackgroundTween : Component
         if (!isShow)
             return;
 
-        BlendTo(startBlurValue, startBlurAditiveColor, startBlurMultiplayerColor).Call(() =>
+        hiding = BlendTo(startBlurValue, startBlurAditiveColor, startBlurMultiplayerColor).Call(() =>
         {
             isShow = false;
             blurImage.catchesTouches = false;

@@ -8,7 +8,7 @@ namespace Modules.Story;
 /// </summary>
 public abstract class GameplayAreaController
 {
-    /// <summary>The <see cref="StoryCharacter.SkinSetName"/> of somebody who wears what the reader chose.</summary>
+    /// <summary>The <see cref="StoryCharacter.SkinSetName"/> of a character in the outfit chosen in a wardrobe.</summary>
     const string WardrobeSkinSet = "wardrobe";
 
     protected readonly Transform worldAnchor;
@@ -21,7 +21,7 @@ public abstract class GameplayAreaController
     readonly LiveObjects<ParticleSystemObject, SceneParticleSystemObjectData, StateParticleSystemObjectData> effects =
         new(ParticleSystemObject.Create);
 
-    /// <param name="worldAnchor">The parent of all live objects. It must stand in the origin, unturned and unscaled.</param>
+    /// <param name="worldAnchor">The parent of all live objects. It must be at the origin, without rotation or scale.</param>
     protected GameplayAreaController(Transform worldAnchor)
     {
         this.worldAnchor = worldAnchor;
@@ -122,12 +122,12 @@ public abstract class GameplayAreaController
 
     public abstract void ShowWardrobe(WardrobeSettings data, AnswerResult result);
 
-    /// <summary>Hides what belongs to one state, when a new scene is entered.</summary>
+    /// <summary>Hides the widgets of the previous state when a new scene is entered.</summary>
     public abstract void HideUiElements();
 
     public abstract void AllowForceSkip(bool allow, StateSkipSettings stateSkipSettings);
 
-    /// <summary>Where an earlier choice has decided one of the answers, redirects to it with its index and link and gives true.</summary>
+    /// <summary>Where an earlier choice has decided one of the answers, redirects to it with its index and link and returns true.</summary>
     public abstract bool ChoiceWasSelected<T>(IReadOnlyList<T> answers, Action<int, string> redirect) where T : BaseAnswerData;
 
     public abstract void HideBubble(bool withClear);
@@ -143,7 +143,7 @@ public abstract class GameplayAreaController
 
     public abstract void EndStory();
 
-    /// <summary>Dresses a character from the source that is saved for her, and gives the look; null for the player's own design.</summary>
+    /// <summary>Dresses a character from the source that is saved for her, and returns the look; null for the player's own design.</summary>
     public virtual CharacterData? SetCharacterSubsets(StoryCharacter character, StateCharacterData data,
         Func<CharacterSkinSetType> getCharacterSkinSetType, Func<CharacterData?> getCharacterBodyData, Func<CharacterData?> getCharacterClothesData,
         IngameCharacterSaveData ingameCharacterSaveData)
@@ -158,6 +158,21 @@ public abstract class GameplayAreaController
             CharacterSkinSetType.State => UpdateStateCharacterParts(character, data, presets),
             _ => null,
         };
+    }
+
+    /// <summary>Dresses a character through the longer form, with the presets that her record names.</summary>
+    protected void DressFromPresets(StoryCharacter character, StateCharacterData data, IngameCharacterSaveData outfits)
+    {
+        var presets = CharactersSkinSettingsCollection.Instance;
+        SetCharacterSubsets(character, data, () => outfits.GetCharacterSkinSetType(character.CharacterId),
+            () => presets.GetCharacterBodyData(data.bodyPreset), () => presets.GetCharacterClothesData(data.clothPreset), outfits);
+    }
+
+    /// <summary>Saves what a character wears as her wardrobe outfit, and dresses her from it in later states.</summary>
+    protected static void KeepWardrobeOutfit(StoryCharacter character, IngameCharacterSaveData outfits)
+    {
+        SaveCharacterData(character, outfits.GetWardrobeCharactersData, outfits.SetWardrobeCharactersData);
+        outfits.SetCharacterSkinSetType(character.CharacterId, CharacterSkinSetType.Wardrobe);
     }
 
     static CharacterData UpdateStateCharacterParts(StoryCharacter character, StateCharacterData data, CharacterData presets)

@@ -8,7 +8,7 @@ namespace Modules.Story;
 /// </summary>
 public class GameplayController : Component
 {
-    /// <summary>The index reported where the reader went on without choosing.</summary>
+    /// <summary>The index that is reported when the reader continues without choosing an answer.</summary>
     public const int NoAnswer = -1;
 
     protected readonly Dictionary<string, StateData> stateSequence = [];
@@ -125,7 +125,7 @@ public class GameplayController : Component
         }
     }
 
-    /// <summary>Gives the seconds that the state's motions take.</summary>
+    /// <summary>Returns the duration of the state's motions in seconds.</summary>
     float Enter(StateData? previous, StateData state)
     {
         StorySpeed.Set(StorySpeed.Normal);
@@ -198,7 +198,7 @@ public class GameplayController : Component
             Area.ShowAnswerNotifications(notification);
     }
 
-    /// <summary>Gives the state to play next, or null where the story ends.</summary>
+    /// <summary>Returns the next state, or null if the story ends.</summary>
     StateData? Leave(StateData state, string? link)
     {
         if (link == state.Name || Find(link) is not { } linked)

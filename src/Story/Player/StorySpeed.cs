@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Story;
 
-/// <summary>The time scale as a story may set it: never out of a pause, which is the game's to end.</summary>
+/// <summary>Sets the time scale for skipping. It never ends a pause (scale 0); only the game does that.</summary>
 public static class StorySpeed
 {
     public const float Normal = 1;

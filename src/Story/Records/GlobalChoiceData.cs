@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>A choice that other stories remember. Its id is all that makes it the same.</summary>
+/// <summary>A choice that other stories remember. Two choices are equal if their ids are.</summary>
 public class GlobalChoiceData : IEquatable<GlobalChoiceData>
 {
     public string id = "";

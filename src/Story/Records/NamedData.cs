@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>Base of everything in a story that others refer to by its name, which counts letter by letter.</summary>
+/// <summary>Base of the story records that are looked up by name. Names are case-sensitive.</summary>
 public class NamedData
 {
     public string? name;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Modules.Story;
 
-/// <summary>Several lists seen as one, always with what they hold at the moment.</summary>
+/// <summary>A live, read-only view of several lists as one sequence.</summary>
 public sealed class ObjectCollection<T>(params IReadOnlyList<T>[] objectDataListArray) : IEnumerable<T>
 {
     public IEnumerator<T> GetEnumerator() => objectDataListArray.SelectMany(static list => list).GetEnumerator();

@@ -3,7 +3,7 @@ namespace Modules.Story;
 /// <summary>Copies of lists, and look-ups in lists of named records.</summary>
 public static class SerializationHelpers
 {
-    /// <summary>Replaces what is in the list by copies of what is in another.</summary>
+    /// <summary>Replaces the list's items with copies of the source's.</summary>
     public static void CopyFrom<T>(this List<T> target, IReadOnlyList<T> source, Func<T, T> copy)
     {
         target.Clear();
@@ -11,7 +11,7 @@ public static class SerializationHelpers
             target.Add(copy(item));
     }
 
-    /// <summary>The first element of that name, or none.</summary>
+    /// <summary>The first element of that name, or null.</summary>
     public static T? FindElement<T>(this IReadOnlyList<T> list, string? name) where T : NamedData =>
         list.FindElementIndex(name) is var index and >= 0 ? list[index] : null;
 
@@ -24,7 +24,7 @@ public static class SerializationHelpers
         return -1;
     }
 
-    /// <summary>The element before the first one of that name, or none.</summary>
+    /// <summary>The element before the first one of that name, or null.</summary>
     public static T? FindElementUpper<T>(this IReadOnlyList<T> list, string? name) where T : NamedData =>
         list.FindElementIndex(name) is var index and > 0 ? list[index - 1] : null;
 }

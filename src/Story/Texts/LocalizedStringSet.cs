@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Story;
 
-/// <summary>A text of a story in several languages. No language stands in for another.</summary>
+/// <summary>A text of a story in several languages. There is no fallback to another language.</summary>
 public class LocalizedStringSet
 {
     [Stored] List<LocalizedString> strings = [];
@@ -20,7 +20,7 @@ public class LocalizedStringSet
     /// <summary>The text in the story language.</summary>
     public string Current => GetString(StoryLocalizationManager.CurrentLanguage);
 
-    /// <summary>The text in a language; nothing where there is none.</summary>
+    /// <summary>The text in a language; empty if the set has none.</summary>
     public string GetString(Language language) => Find(language)?.data ?? "";
 
     public void SetString(string? text, Language language)

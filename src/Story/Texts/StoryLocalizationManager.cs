@@ -3,13 +3,13 @@ using Modules.Logging;
 
 namespace Modules.Story;
 
-/// <summary>The language in which stories are told. That of the screens is another matter.</summary>
+/// <summary>The language of story texts, which is separate from the localization of the screens.</summary>
 public static class StoryLocalizationManager
 {
     static readonly Static<Language> currentLanguage = new(() => Language.English);
     static readonly Static<Action<Language>?> currentLanguageChanged = new(() => null);
 
-    /// <summary>Raised whenever a language is chosen, also the same one again: all that is seen shows its texts anew.</summary>
+    /// <summary>Raised at every switch, also to the same language. Widgets refresh their texts on it.</summary>
     public static event Action<Language> CurrentLanguageChanged
     {
         add => currentLanguageChanged.Value += value;

@@ -5,7 +5,7 @@ using Engine.Tweens;
 
 namespace Modules.Story;
 
-/// <summary>Closes over the screen in black, in one of five patterns.</summary>
+/// <summary>Covers the screen in black, in one of five patterns.</summary>
 public class FadeBlackTransition : UiTransition
 {
     const string LinearProgress = "_LinearProgress";
@@ -74,7 +74,7 @@ public class FadeBlackTransition : UiTransition
         });
     }
 
-    /// <summary>The point that the patterns turn about and close in on, in fractions of the screen.</summary>
+    /// <summary>Sets the centre of the clock and focus patterns, in fractions of the screen.</summary>
     public void SetCenter(Vector2 point) => Cover.Values.Set(Center, point);
 
     /// <summary>How soft the edge of the pattern is.</summary>

@@ -11,16 +11,16 @@ public class LoadingTransition : UiTransition
 {
     const string LoadingText = "Loading";
 
-    /// <summary>Seconds to appear, to disappear, and from one dot behind the text to no dot again.</summary>
+    /// <summary>Seconds of each fade, and of one loop of the dots behind the text.</summary>
     const float Duration = 1;
 
     public CanvasGroup canvasGroup = null!;
     public Label loadingText = null!;
 
-    /// <summary>Catches what is meant for things in the world.</summary>
+    /// <summary>Blocks touches on objects in the world.</summary>
     public BoxCollider collider2D = null!;
 
-    /// <summary>What surrounds the letters.</summary>
+    /// <summary>The outline of the label.</summary>
     public TextStyle? outlineMaterial;
 
     public override bool InProgress { get; protected set; }
@@ -44,7 +44,7 @@ public class LoadingTransition : UiTransition
     public override void Show(TransitionSettings? settings, Action? onFinished)
     {
         if (!IsShow)
-            FinishLastUnseen();
+            FinishLastKeepingAlpha();
         if (IsShow)
         {
             Finish(onFinished);
@@ -63,7 +63,7 @@ public class LoadingTransition : UiTransition
     public override void Hide(TransitionSettings? settings, Action? onFinished)
     {
         if (IsShow)
-            FinishLastUnseen();
+            FinishLastKeepingAlpha();
         if (!IsShow)
         {
             onFinished?.Invoke();
@@ -81,7 +81,7 @@ public class LoadingTransition : UiTransition
     }
 
     /// <summary>The next fade goes on from the alpha that the interrupted one has reached.</summary>
-    void FinishLastUnseen()
+    void FinishLastKeepingAlpha()
     {
         var alpha = canvasGroup.Alpha;
         var wasShow = IsShow;

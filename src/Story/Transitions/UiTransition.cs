@@ -8,13 +8,13 @@ public abstract class UiTransition : Component
 {
     protected Tween? transitionTweener;
 
-    /// <summary>Something is still covered, or about to be.</summary>
+    /// <summary>A show has started and not ended; the loading cover keeps this set until it is hidden.</summary>
     public abstract bool InProgress { get; protected set; }
 
-    /// <summary>It covers the screen, or is on its way to.</summary>
+    /// <summary>True from the start of a show to the start of a hide.</summary>
     public abstract bool IsShow { get; protected set; }
 
-    /// <summary>Some of the screen is still covered, also on the way out.</summary>
+    /// <summary>True from the start of a show to the end of a hide.</summary>
     public bool IsCovering => IsShow || transitionTweener?.IsPlaying == true;
 
     public abstract void Init();
@@ -35,7 +35,7 @@ public abstract class UiTransition : Component
         onFinished?.Invoke();
     }
 
-    /// <summary>Completes the running motion, and any that its callback starts. Call it before any state of the next one is set.</summary>
+    /// <summary>Completes the running tween, and any that its callback starts. Call it before changing any state for the next one.</summary>
     protected void FinishLast()
     {
         while (transitionTweener is { } last)

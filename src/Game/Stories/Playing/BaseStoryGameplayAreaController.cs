@@ -32,7 +32,7 @@ public class BaseStoryGameplayAreaController : GameplayAreaController
         UpdateAnswersPrises();
     }
 
-    /// <summary>The payment hook: takes a price in stars, or gives false and takes nothing.</summary>
+    /// <summary>The payment hook: takes a price in stars, or returns false and takes nothing.</summary>
     public static event Func<int, bool> OnAnswerChoose
     {
         add => answerChoose.Value += value;
@@ -52,13 +52,8 @@ public class BaseStoryGameplayAreaController : GameplayAreaController
             answer.price = answersPrises?.GetValueOrDefault(RemotePrices.KeyOf(stateName, index), answer.price) ?? answer.price;
     }
 
-    public override void SetCharacterSubsets(StoryCharacter character, StateCharacterData data)
-    {
-        var presets = CharactersSkinSettingsCollection.Instance;
-        var outfits = storyDescriptor.IngameCharacterSaveData;
-        SetCharacterSubsets(character, data, () => outfits.GetCharacterSkinSetType(character.CharacterId),
-            () => presets.GetCharacterBodyData(data.bodyPreset), () => presets.GetCharacterClothesData(data.clothPreset), outfits);
-    }
+    public override void SetCharacterSubsets(StoryCharacter character, StateCharacterData data) =>
+        DressFromPresets(character, data, storyDescriptor.IngameCharacterSaveData);
 
     /// <summary>The heroine's look is saved, so that she wears it beside the board too.</summary>
     public override CharacterData? SetCharacterSubsets(StoryCharacter character, StateCharacterData data,
@@ -125,7 +120,8 @@ public class BaseStoryGameplayAreaController : GameplayAreaController
             }
 
             HideUiElements();
-            KeepOutfit(heroine);
+            storyDescriptor.WardrobeChoiceSet.Clear();
+            KeepWardrobeOutfit(heroine, storyDescriptor.IngameCharacterSaveData);
             result(price, index, link);
         });
     }
@@ -172,13 +168,6 @@ public class BaseStoryGameplayAreaController : GameplayAreaController
 
         foreach (var (index, answer) in answers.Index())
             answer.WasChosen = permanentStoryDescriptor.allChooses[state].Contains(index);
-    }
-
-    void KeepOutfit(StoryCharacter heroine)
-    {
-        storyDescriptor.WardrobeChoiceSet.Clear();
-        SaveCharacterData(heroine, storyDescriptor.GetWardrobeCharactersData, storyDescriptor.SetWardrobeCharactersData);
-        storyDescriptor.SetCharacterSkinSetType(heroine.CharacterId, CharacterSkinSetType.Wardrobe);
     }
 
     /// <summary>The first time, a tutorial explains where stars come from.</summary>

@@ -4,7 +4,7 @@ using Modules.Singletons;
 
 namespace Quenlith.Story;
 
-/// <summary>Loads the story scene, starts one story in it, and ends it again. The story screen is the game manager's to open.</summary>
+/// <summary>Loads the story scene, starts one story in it, and ends it again. The game manager opens the story screen.</summary>
 public class StoriesManager : SingletonComponent<StoriesManager>
 {
     BaseStory? currentBaseStory;

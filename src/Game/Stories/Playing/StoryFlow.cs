@@ -1,6 +1,6 @@
 namespace Quenlith.Story;
 
-/// <summary>The game manager's ways into a story and out of it, behind a cover and with the interface locked.</summary>
+/// <summary>Opens and closes stories for the game manager, behind a cover and with input locked.</summary>
 sealed class StoryFlow(GameManager game)
 {
     /// <summary>A story is being opened or left; other requests are ignored until that is done.</summary>

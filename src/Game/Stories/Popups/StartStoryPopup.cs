@@ -27,7 +27,7 @@ public class StartStoryPopup : StoryCoverPopup, IClosable, ITutorialBlockable
     public Sprite? completeButtonSprite;
     public Sprite? completePressedSprite;
 
-    /// <summary>The sign at the end of the progress bar: the reward, or a tick once the story is complete.</summary>
+    /// <summary>The icon at the end of the progress bar: the reward, or a tick once the story is complete.</summary>
     public Image targetButtonImage = null!;
 
     public Sprite? completeTargetSrite;

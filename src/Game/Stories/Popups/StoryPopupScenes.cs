@@ -82,7 +82,7 @@ static class StoryPopupScenes
     }
 
     /// <summary>
-    /// Leaves room for the cover at the top of the panel and gives the area below it. The slot itself is no part of the panel, so
+    /// Leaves room for the cover at the top of the panel and returns the area below it. The slot itself is no part of the panel, so
     /// that the cover's flight is not scaled and faded with it.
     /// </summary>
     static RectTransform AddCoverSlot(StoryCoverPopup popup, Image panel)

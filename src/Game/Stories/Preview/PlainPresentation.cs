@@ -19,12 +19,7 @@ sealed class PlainPresentation(StoryPreview preview) : GameplayAreaController(pr
 
     StoryWidgets Widgets => preview.widgets;
 
-    public override void SetCharacterSubsets(StoryCharacter character, StateCharacterData data)
-    {
-        var presets = CharactersSkinSettingsCollection.Instance;
-        SetCharacterSubsets(character, data, () => outfits.GetCharacterSkinSetType(character.CharacterId),
-            () => presets.GetCharacterBodyData(data.bodyPreset), () => presets.GetCharacterClothesData(data.clothPreset), outfits);
-    }
+    public override void SetCharacterSubsets(StoryCharacter character, StateCharacterData data) => DressFromPresets(character, data, outfits);
 
     public override void PlaceCamera(StateCameraData data) => preview.cameras.PlacePerspectiveCamera(data);
 
@@ -63,8 +58,7 @@ sealed class PlainPresentation(StoryPreview preview) : GameplayAreaController(pr
         Widgets.ShowWardrobe(data, heroine, (price, index, link) =>
         {
             HideUiElements();
-            SaveCharacterData(heroine, outfits.GetWardrobeCharactersData, outfits.SetWardrobeCharactersData);
-            outfits.SetCharacterSkinSetType(heroine.CharacterId, CharacterSkinSetType.Wardrobe);
+            KeepWardrobeOutfit(heroine, outfits);
             Remember(data.TransferDatas[index]);
             result(price, index, link);
         });

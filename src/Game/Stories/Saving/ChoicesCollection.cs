@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Quenlith.Story;
 
-/// <summary>The answers chosen in each state, by their index. A value: only in its field does a first choice stay.</summary>
+/// <summary>The answers chosen in each state, by their index. A struct: change it through its field, since a copy loses the first choice.</summary>
 public struct ChoicesCollection
 {
     public Dictionary<string, HashSet<int>>? chooses;

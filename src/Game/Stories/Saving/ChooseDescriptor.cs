@@ -1,6 +1,6 @@
 namespace Quenlith.Story;
 
-/// <summary>A choice that was made, and of how many.</summary>
+/// <summary>A choice that was made, and the number of answers that were offered.</summary>
 public class ChooseDescriptor
 {
     public int idChoose;

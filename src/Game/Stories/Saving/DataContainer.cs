@@ -12,17 +12,17 @@ public class DataContainer
     [Stored] StoriesProgressContainer<PermanentStoryDescriptor> permanentStoriesProgress = new();
 
     /// <summary>
-    /// The player is still led from one story to the next: the game opens with a story, and stories aren't left half-way.
+    /// The guided first run is in progress: the game opens with a story, and each story leads straight into the next.
     /// </summary>
     public bool IsFirstStart { get => isFirstStart; set => isFirstStart = value; }
 
-    /// <summary>What the heroine looks like; none before she was dressed.</summary>
+    /// <summary>The heroine's look; null until a story has dressed her.</summary>
     public CharacterData? MainCharacterData { get => mainCharacterData; set => mainCharacterData = value; }
 
-    /// <summary>Where each story goes on.</summary>
+    /// <summary>The resumable progress of each story.</summary>
     public StoriesProgressContainer<StoryDescriptor> StoriesProgress => storiesProgress;
 
-    /// <summary>What a story keeps when it is begun anew.</summary>
+    /// <summary>The progress of each story that survives a replay.</summary>
     public StoriesProgressContainer<PermanentStoryDescriptor> PermanentStoriesProgress => permanentStoriesProgress;
 
     /// <summary>How much of a story has been read, from 0 to 1. Asking doesn't make it count as played.</summary>

@@ -1,6 +1,6 @@
 namespace Quenlith.Story;
 
-/// <summary>What stays of a story when it is begun anew.</summary>
+/// <summary>The progress of a story that survives a replay.</summary>
 public class PermanentStoryDescriptor
 {
     /// <summary>Answers that were ever chosen, and so cost nothing again.</summary>

@@ -28,7 +28,7 @@ sealed class RecapRoute
     /// <summary>Where play begins: in the first scene, or without any in the resume state.</summary>
     internal string FirstState { get; }
 
-    /// <summary>Gives the script its own links back, so that play can go on through a recapped scene.</summary>
+    /// <summary>Restores the script's links, so that normal play can continue through a recapped scene.</summary>
     internal void Undo()
     {
         linkRestorers.ForEach(restore => restore());

@@ -8,10 +8,10 @@ using Modules.Singletons;
 
 namespace Quenlith.Story;
 
-/// <summary>Keeps the player's progress in all stories, as one text among the stored values.</summary>
+/// <summary>Keeps the player's progress in all stories, as one JSON text in the preferences.</summary>
 public class SaveManager : SingletonComponent<SaveManager>, IInitializable
 {
-    /// <summary>Where a text that can't be read is kept, for whoever may still save it.</summary>
+    /// <summary>The preference key under which an unreadable save is kept for recovery.</summary>
     const string DamagedFile = GamePreferences.StorySaveFile + ".damaged";
 
     DataContainer? data;
@@ -27,7 +27,7 @@ public class SaveManager : SingletonComponent<SaveManager>, IInitializable
         }
     }
 
-    /// <summary>The name that the progress would have as a file of its own.</summary>
+    /// <summary>The path of the save as a file. The game stores it in the preferences instead.</summary>
     public string Filename => field ??= PathUtils.AppendPathComponent(Application.UserFolder, GamePreferences.StorySaveFile);
 
     /// <summary>The version of the game that stored the player's values.</summary>
@@ -39,7 +39,7 @@ public class SaveManager : SingletonComponent<SaveManager>, IInitializable
 
     public void Initialize() => LoadData();
 
-    /// <summary>Reads the progress, or begins a new one.</summary>
+    /// <summary>Loads the save, or creates and stores an empty one.</summary>
     public void LoadData()
     {
         if (LoadFromContainer())
@@ -49,7 +49,7 @@ public class SaveManager : SingletonComponent<SaveManager>, IInitializable
         WriteToContainer();
     }
 
-    /// <summary>Reads the stored progress; false if there is none, or none that can be read.</summary>
+    /// <summary>Loads the save. Returns false if it is missing or unreadable.</summary>
     public bool LoadFromContainer()
     {
         var text = CustomPlayerPrefs.GetString(GamePreferences.StorySaveFile);
@@ -84,7 +84,7 @@ public class SaveManager : SingletonComponent<SaveManager>, IInitializable
         data = null;
     }
 
-    /// <summary>Whether another version stored the values, by the first one to three of its numbers.</summary>
+    /// <summary>Whether the stored and the running version differ in their first one to three numbers.</summary>
     public bool IsApplicationVersionChanged(int compareDepth)
     {
         if (Version == Application.Version)
@@ -101,7 +101,7 @@ public class SaveManager : SingletonComponent<SaveManager>, IInitializable
         return !stored.Take(depth).SequenceEqual(running.Take(depth));
     }
 
-    /// <summary>A newer version of the game may forget what the player has stored.</summary>
+    /// <summary>An update of the game may wipe the preferences, so the save is reloaded then.</summary>
     protected override void OnEnabled()
     {
         if (ApplicationManager.InstanceIfExist is { } application)

@@ -5,10 +5,10 @@ using Modules.Story;
 
 namespace Quenlith.Story;
 
-/// <summary>Where a story goes on, and what the player has chosen in it so far.</summary>
+/// <summary>The resumable progress of one story: the saved state and the player's choices so far.</summary>
 public class StoryDescriptor
 {
-    /// <summary>The state that was saved last; none before the first one.</summary>
+    /// <summary>The state at which the story resumes; null before it has started.</summary>
     public string? stateName;
 
     /// <summary>How much of the story has been played, from 0 to 1.</summary>
@@ -53,7 +53,7 @@ public class StoryDescriptor
     public string? ResumeState { get; set; }
 
     /// <summary>
-    /// Prepares a freshly loaded script for the recap, the full one after a long absence, and gives the state at which play begins.
+    /// Prepares a freshly loaded script for the recap, the full one after a long absence, and returns the state at which play begins.
     /// </summary>
     public string ResumeStory(ScriptData story, string startState)
     {
@@ -65,7 +65,7 @@ public class StoryDescriptor
         return recap.FirstState;
     }
 
-    /// <summary>Records an answer that was picked from so many.</summary>
+    /// <summary>Records a chosen answer; the count is that of all answers offered.</summary>
     public void AddAnswer(AnswerData answer, int answerCount)
     {
         weightOfChoose += answer.weightOfChoose;
@@ -75,7 +75,7 @@ public class StoryDescriptor
             globalChoices.AddExclusive(answer.storeChoice);
     }
 
-    /// <summary>Tells that a state was reached. After the recap key scenes are collected anew.</summary>
+    /// <summary>Call it for every state reached. The resume state ends the recap and empties the short list of key scenes.</summary>
     public void UpdateCutsceneState(string state)
     {
         if (state != ResumeState)

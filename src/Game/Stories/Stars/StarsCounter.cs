@@ -6,7 +6,7 @@ using Quenlith.Tutorial;
 
 namespace Quenlith.Story;
 
-/// <summary>Shows the player's stars, lets them fly to what she pays for, and takes in those that she has won.</summary>
+/// <summary>Shows the star balance, and plays the flights of paid stars out of it and of won stars into it.</summary>
 public class StarsCounter : Component
 {
     public Label counterTextMesh = null!;
@@ -39,7 +39,7 @@ public class StarsCounter : Component
 
     public Transform StarTransform => starTransform;
 
-    /// <summary>Flies stars to a target with the interface locked. The balance is the caller's to change.</summary>
+    /// <summary>Flies stars to a target with the interface locked. The caller changes the balance.</summary>
     public void FlyStar(Transform target, int starCount, Action? finishAction)
     {
         UiManager.Instance.SetInput(false, this, InputType.EngineInput);

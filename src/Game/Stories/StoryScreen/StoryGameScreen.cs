@@ -55,7 +55,7 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
         base.Initialize(settings, uiControlCallbacksInfo);
         FadeManager.Instance.InitFadeManager(fadeSettings);
         phone.Initialize(null, default);
-        hud.Initialize(new BottomBarSettings(quitInfo: OfferWayOut));
+        hud.Initialize(new BottomBarSettings(quitInfo: SetQuitCallback));
 
         AnswerPanel = widgets.answerPanel;
         AnswerPanel.Initialize(null, new() { beforeShowCallback = _ => HoldHudForAnswers(true), beforeHideCallback = _ => HoldHudForAnswers(false) });
@@ -101,6 +101,10 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
 
     public void ShowPhone(SceneData scene, StateData state, Action? finish)
     {
+        // A hide that is still running would switch the phone off at its end.
+        if (phone.Owner.IsActiveSelf && AnswerPanel != phone.AnswerPanel)
+            phone.HideImmediately();
+
         hud.topBarCanvas.SortingOrder = TopBarOrderOverPhone;
         AnswerPanel = phone.AnswerPanel;
         phone.SetData(PhoneActionInfo.Of(state), finish);
@@ -136,7 +140,7 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
 
     /// <summary>The back key opens the settings.</summary>
     public virtual void Close(bool immediately) =>
-        UiManager.Instance.ShowPopup(ScenesNames.UiPopups.SettingsPopupScene, uiControlCallbacksInfo: new() { beforeShowCallback = OfferWayOut });
+        UiManager.Instance.ShowPopup(ScenesNames.UiPopups.SettingsPopupScene, uiControlCallbacksInfo: new() { beforeShowCallback = SetQuitCallback });
 
     protected override void OnEnabled()
     {
@@ -154,8 +158,8 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
 
     protected override void OnFrame(float deltaTime) => showSpecularTimer.Update(deltaTime);
 
-    /// <summary>During the guided run the way out of a story leads out of the game.</summary>
-    static void OfferWayOut(UiControl popup) => (popup as SettingsPopup)?.quitCallback = SaveManager.Instance.Data.IsFirstStart
+    /// <summary>Sets what the settings popup's quit button does: leave the story, or during the guided run the game.</summary>
+    static void SetQuitCallback(UiControl popup) => (popup as SettingsPopup)?.quitCallback = SaveManager.Instance.Data.IsFirstStart
         ? () => UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitGamePopupScene)
         : GameManager.Instance.StopStory;
 

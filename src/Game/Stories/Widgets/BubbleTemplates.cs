@@ -26,7 +26,7 @@ public static class BubbleTemplates
     [ResourceBuilder(Ordinary)]
     internal static SceneObject BuildOrdinary() => Build("bubble", Anchor.Center);
 
-    /// <summary>Its body stands on its lower edge, so that the name plate has room above.</summary>
+    /// <summary>Its body is anchored at the bottom, so that the name plate has room above.</summary>
     [ResourceBuilder(Phone)]
     internal static SceneObject BuildPhone() => Build("phoneBubble", Anchor.Bottom);
 

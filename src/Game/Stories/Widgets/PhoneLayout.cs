@@ -23,7 +23,7 @@ public static class PhoneLayout
 
     static readonly Color ink = new(0.353f, 0.137f, 0.267f);
 
-    /// <summary>The parent must stand in the origin, where the phone's camera is placed from.</summary>
+    /// <summary>The parent must be at the origin, since the phone's camera is positioned relative to it.</summary>
     public static Phone Add(Component parent)
     {
         var phone = parent.AddGroup("phone").Stretched().Add<Phone>();

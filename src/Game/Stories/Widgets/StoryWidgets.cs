@@ -8,7 +8,7 @@ using Quenlith.Kit;
 namespace Quenlith.Story;
 
 /// <summary>
-/// All that a story shows over its stage, for a screen to hold: bubbles, answers, notices, the wardrobe and the skip button.
+/// The widgets that a screen shows over a story's stage: bubbles, answers, notices, the wardrobe and the skip button.
 /// It keeps the bubbles clear of the answers, whatever the text size.
 /// </summary>
 public class StoryWidgets : Component, IBubblePlacement
@@ -16,8 +16,8 @@ public class StoryWidgets : Component, IBubblePlacement
     /// <summary>The height of the list of phone lines while no answers stand below it.</summary>
     public const float CaruselHeight = 820;
 
-    /// <summary>How quickly bubbles make room and the message list fades, per second.</summary>
-    const float Eagerness = 14;
+    /// <summary>The rate, per second, at which bubbles make room and the message list fades.</summary>
+    const float SmoothingRate = 14;
 
     public AnswerPanel answerPanel = null!;
     public ForceSkipButton forceSkipButton = null!;
@@ -31,7 +31,7 @@ public class StoryWidgets : Component, IBubblePlacement
 
     public BubbleCarusel bubbleCarusel = null!;
 
-    /// <summary>What the list of phone lines stands on.</summary>
+    /// <summary>The background of the list of phone lines.</summary>
     public Image caruselPlate = null!;
 
     public AnswerNotification answerNotificationTemplate = null!;
@@ -92,7 +92,7 @@ public class StoryWidgets : Component, IBubblePlacement
 
     protected override void OnAfterFrame(float deltaTime)
     {
-        var share = 1 - MathF.Exp(-Eagerness * deltaTime);
+        var share = 1 - MathF.Exp(-SmoothingRate * deltaTime);
         bubbleTransform.At(0, float.Lerp(bubbleTransform.AnchoredPosition.Y, Lift, share));
         caruselPlate.Alpha = float.Lerp(caruselPlate.Alpha, bubbleCarusel.IsEmpty ? 0 : 1, share);
         FitCarusel();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Story;
 
-/// <summary>A tint for what is neither too dark nor too bright.</summary>
+/// <summary>A tint that applies within a range of brightness.</summary>
 public class CommonColorDataSubset
 {
     public Color32 color = new(0, 0, 0);

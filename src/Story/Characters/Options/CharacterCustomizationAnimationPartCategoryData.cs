@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>Reactions to the parts of one category; its own serve where a part has none.</summary>
+/// <summary>Reactions to the parts of one category, with a fallback for parts that have none.</summary>
 public class CharacterCustomizationAnimationPartCategoryData : EnumDatas<CharacterPartCategory, CharacterCustomizationAnimationBodyPartData>
 {
     public CharacterAnimationsData categoryDatas = new();

@@ -9,7 +9,7 @@ public class EnumDatas<TEnum, TData> : EnumElement<TEnum> where TEnum : struct, 
 
     public EnumDatas() { }
 
-    /// <summary>A list of its own that shares the other's elements.</summary>
+    /// <summary>Copies the list; its elements are shared with the source.</summary>
     public EnumDatas(EnumDatas<TEnum, TData> other) : base(other) => datas.AddRange(other.datas);
 
     public List<TData> Datas => datas;

@@ -51,7 +51,7 @@ public class BaseAnimatedObjectController<T> : StoryObjectController<T> where T 
 
     public void StopAnimations() => skeletonAnimation.Tracks.Rest(MainTrack, AnimationMixDuration);
 
-    /// <summary>A loop that plays already goes on undisturbed; then, and for an unknown name, the result belongs to no skeleton.</summary>
+    /// <summary>A loop that is already playing continues. In that case, and for an unknown name, returns a detached track.</summary>
     public Track SetAnimation(string? animationName, bool isLooped, float timeScale, float mixDuration)
     {
         if (skeletonAnimation.AnimationName == animationName && skeletonAnimation.loops == isLooped && skeletonAnimation.timeScale == timeScale)

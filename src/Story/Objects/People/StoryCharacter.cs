@@ -46,7 +46,7 @@ public class StoryCharacter : BaseCharacter, IStoryCharacter, ISceneObject<Scene
         Initialize(sceneData.guid, null);
     }
 
-    /// <summary>Without a look she keeps the one she has.</summary>
+    /// <summary>If <paramref name="data"/> is null, the character keeps her present look.</summary>
     public override void Initialize(string characterId, CharacterData? data)
     {
         base.Initialize(characterId, data);

@@ -4,7 +4,7 @@ using Engine.Interface;
 
 namespace Modules.Story;
 
-/// <summary>One message of the phone's conversation, hanging on the side of its sender.</summary>
+/// <summary>One message of the phone's conversation, anchored to its sender's side.</summary>
 public class MessageItem : FactoryProduct<MessageItem>
 {
     public Image messageBubbleImage = null!;

@@ -17,7 +17,7 @@ public class MessageModule : Component
 
     public PhoneAnswerPanel answerPanel = null!;
 
-    /// <summary>Its content spans its width and hangs by its upper edge.</summary>
+    /// <summary>Its content stretches across its width and is anchored at the top.</summary>
     public ScrollView messageScroll = null!;
 
     public Label companionNameLabel = null!;
@@ -89,7 +89,7 @@ public class MessageModule : Component
         Content.AnchoredPosition = new Vector2((scrollPadding.Left - scrollPadding.Right) / 2, 0);
     }
 
-    /// <summary>Gives the sequence in which the new item grows.</summary>
+    /// <summary>Returns the sequence that scales the new item up.</summary>
     Sequence Add(MessageInfo info, PhoneMessageSettings settings)
     {
         var item = PhoneMessageFactory.Create(info.MessageType)!;

@@ -41,7 +41,7 @@ public class BubbleData
     /// <summary>The spoken text. Without one in the story language no bubble is shown.</summary>
     public LocalizedStringSet Replics => replics;
 
-    /// <summary>Takes over look and place, but not the texts and answers.</summary>
+    /// <summary>Copies the look and the position, but not the texts and answers.</summary>
     public void CopyParameters(BubbleData source)
     {
         replicaType = source.replicaType;

@@ -7,7 +7,7 @@ namespace Modules.Story;
 /// <summary>Where one object of the scene stands in a state, and how it gets there.</summary>
 public class StateObjectData
 {
-    /// <summary>That of the object's declaration.</summary>
+    /// <summary>The guid of the object's declaration.</summary>
     public string? guid;
 
     /// <summary>Seconds of the move from the present pose.</summary>
@@ -67,7 +67,7 @@ public class StateObjectData
         !removed && !leftOriented && position == Vector3.Zero && scale == Vector3.One
         && Floats.AreNearlyEqual(time, 0) && Floats.AreNearlyEqual(rotation, 0);
 
-    /// <summary>Takes over the pose and look of a record of the same kind.</summary>
+    /// <summary>Copies the pose and look from a record of the same kind.</summary>
     public virtual void CopyParameters(StateObjectData source)
     {
         position = source.position;

@@ -26,7 +26,7 @@ public class Bubble : UiAnimation
     public RectTransform nameSpriteTransform = null!;
     public RectTransform pointSpriteTransform = null!;
 
-    /// <summary>What tutorials point at.</summary>
+    /// <summary>The text area that tutorials point at.</summary>
     public RectTransform textSpriteRect = null!;
 
     public List<BubbleVisualSettings> visualSettings = [];
@@ -102,7 +102,7 @@ public class Bubble : UiAnimation
         textLabel.RectTransform.Pivot = CornerOf(tail);
     }
 
-    /// <summary>Moves it as far as it takes to lie on the screen.</summary>
+    /// <summary>Clamps the bubble's position to the screen.</summary>
     public void UpdatePosition()
     {
         var half = new Vector2(Screen.Width, Screen.Height) / 2;
@@ -205,7 +205,7 @@ public class Bubble : UiAnimation
         SetInteger(VariantOf(tail));
     }
 
-    /// <summary>A message hangs on the side of its tail; with any other tail it has none and stays where it is.</summary>
+    /// <summary>A bottom left or right tail anchors the message to that side. Any other tail is not drawn and keeps the anchors.</summary>
     void SetPhoneTail(BubbleTailAnchorType tail)
     {
         var corner = CornerOf(tail);

@@ -5,7 +5,7 @@ using Engine.Tweens;
 
 namespace Modules.Story;
 
-/// <summary>The list in which phone lines pile up. Its content hangs by its lower edge, so each new line pushes the others up.</summary>
+/// <summary>The list in which phone lines pile up. Its content is anchored at the bottom, so each new line pushes the others up.</summary>
 public class BubbleCarusel : Component
 {
     const float GrowSeconds = 0.3f;

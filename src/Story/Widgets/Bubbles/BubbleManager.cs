@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Story;
 
-/// <summary>Shows the lines of a story: one bubble serves all of them, but for phone lines, which get one each.</summary>
+/// <summary>Shows the lines of a story: one bubble is reused for all of them, except phone lines, which get one each.</summary>
 public class BubbleManager : Component
 {
     readonly List<Bubble> phoneBubbles = [];

@@ -25,8 +25,8 @@ public class AnswerNotification : Component
         background?.Color = backgroundColor;
     }
 
-    /// <summary>Appears, stays a while, disappears and destroys itself.</summary>
-    public void Play(AnswerNotificationSettings settings) => new Sequence().WithId(TweenId)
+    /// <summary>Appears, stays a while, disappears and destroys itself, in real time: skipping a motion must not cut it short.</summary>
+    public void Play(AnswerNotificationSettings settings) => new Sequence().WithId(TweenId).Unscaled()
         .Append(Transform.ScaleTo(settings.ScaleValue, settings.ShowDuration).AsStart().Ease(settings.ShowAnimationCurve))
         .Join(canvasGroup.FadeTo(0, settings.ShowDuration).AsStart().Ease(settings.ShowAnimationCurve))
         .Wait(settings.Delay)

@@ -15,7 +15,7 @@ public class ProgressBar : Component
 
     public Image targetImage = null!;
 
-    /// <summary>The row of the stars, held at its left end.</summary>
+    /// <summary>The row of the stars, with its pivot at the left end.</summary>
     public RectTransform starsTransfrom = null!;
 
     public WardrobeStar wardrobeStarTemplate = null!;

@@ -93,7 +93,7 @@ public abstract class StoryGameTest : StartedGameTest
         Category = "samples",
         Index = index,
         StoryReward = 1,
-        StoryScriptAssetLink = AssetLink.ToResource(StoryScript.PathOf(name)),
+        StoryScript = new() { link = AssetLink.ToResource(StoryScript.PathOf(name)) },
         CoverObject = StoryCovers.Build("velvetPromise"),
     };
 }

@@ -7,7 +7,7 @@ using Quenlith;
 
 namespace Modules.Story;
 
-/// <summary>The pace and the ends of the tweens by which a bubble appears, found by the ids of its tween components.</summary>
+/// <summary>Timing and end values of the tweens that show a bubble, looked up by the ids of its tween components.</summary>
 public class BubbleShowDynamicSettings : Asset
 {
     public enum AnimationType

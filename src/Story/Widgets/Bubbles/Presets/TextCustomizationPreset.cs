@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Story;
 
-/// <summary>The lettering of one kind of bubble, as authoring tools keep it.</summary>
+/// <summary>The text style of one kind of bubble, as authoring tools keep it.</summary>
 public class TextCustomizationPreset
 {
     public ReplicaType replicaType;

@@ -22,7 +22,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
 
     public Match3GameScreen? Match3GameScreen => TarvoMatch3ExternalManager.Instance.Match3GameScreen;
 
-    static FadeManager Spotlight => FadeManager.Instance;
+    public static FadeManager FadeManager => FadeManager.Instance;
 
     static BackgroundFadeManager? Background => BackgroundFadeManager.InstanceIfExist;
 
@@ -37,12 +37,12 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
 
         Match3GameScreen?.SetSideButtonsActive(true);
         ApplyColors();
-        Spotlight.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: true);
+        FadeManager.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: true);
         Background?.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: true);
-        Spotlight.SetObjectFadeImmune(sender?.Owner, isNeedGraphicRaycaster: true);
+        FadeManager.SetObjectFadeImmune(sender?.Owner, isNeedGraphicRaycaster: true);
         CutHoles(board);
         Suspend(sender, Colors.FadeIn);
-        Spotlight.FadeIn(isNeedCatchTouches: false);
+        FadeManager.FadeIn(isNeedCatchTouches: false);
         Background?.FadeIn();
     }
 
@@ -54,7 +54,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
         Match3GameScreen?.SetSideButtonsActive(false);
         ApplyColors();
         Suspend(sender, Colors.FadeOut);
-        Spotlight.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: false, callback);
+        FadeManager.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: false, callback);
         Background?.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: false);
     }
 
@@ -65,7 +65,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
             return;
 
         Disarm();
-        Spotlight.CompleteDynamic();
+        FadeManager.CompleteDynamic();
         Background?.CompleteDynamic();
     }
 
@@ -102,7 +102,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
 
     static void ApplyColors()
     {
-        Spotlight.UpdateFadeColorSettings(Colors);
+        FadeManager.UpdateFadeColorSettings(Colors);
         Background?.UpdateFadeColorSettings(Colors);
     }
 
@@ -113,7 +113,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
         definer.SortRegions();
         foreach (var outline in definer.Regions.Select(GetPatternPositions))
         {
-            Spotlight.CutHoleByPerimetr(outline, cellsOf.HalfCellSize());
+            FadeManager.CutHoleByPerimetr(outline, cellsOf.HalfCellSize());
             Background?.CutHole(outline, cellsOf.HalfCellSize());
         }
     }

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Tweens;
 using Modules.Match3;
+using Quenlith.Match3;
 
 namespace Quenlith.Tutorial;
 
@@ -25,6 +26,9 @@ public class TutorialNotifier : Component
     float currentActivityInterval = -1;
 
     public float CurrentHoldInterval { get => holdInterval; set => holdInterval = value; }
+
+    /// <summary>Null before the first level.</summary>
+    public static Match3GameScreen? Match3GameScreen => TarvoMatch3ExternalManager.Instance.Match3GameScreen;
 
     protected float Pause => currentActivityInterval < 0 ? activityInterval : currentActivityInterval;
 

@@ -51,5 +51,10 @@ public sealed class Level : IEquatable<Level>
 
     public override bool Equals(object? obj) => Equals(obj as Level);
 
-    public override int GetHashCode() => HashCode.Combine(levelNumber, hash, isBinary);
+    public override int GetHashCode()
+    {
+        const int Seed = 269;
+        const int Factor = 47;
+        return unchecked(((Seed * Factor + levelNumber) * Factor + hash.GetHashCode()) * Factor + isBinary.GetHashCode());
+    }
 }

@@ -1,10 +1,10 @@
 namespace Quenlith.Downloading.LevelManifest;
 
-/// <summary>Whether a changed level reaches a player who is at it.</summary>
+/// <summary>Whether a change to the player's current level is downloaded.</summary>
 public enum UpdateSeverityType
 {
     Forced = 0,
 
-    /// <summary>Not once she has tried it.</summary>
+    /// <summary>Skipped once the player has tried the level.</summary>
     Silent = 1,
 }

@@ -8,8 +8,8 @@ using Quenlith.Match3;
 namespace Quenlith.Downloading;
 
 /// <summary>
-/// The last step of an update: deletes what the server no longer lists and fetches what the cache lacks, first the nearest
-/// levels of each branch, then the rest in the background.
+/// The last step of an update: fetches what the cache lacks, first the nearest levels of each branch, then the rest in the
+/// background.
 /// </summary>
 sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downloader)
 {
@@ -25,12 +25,11 @@ sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downlo
     static TarvoMatch3Settings Settings => TarvoMatch3Settings.Instance;
 
     /// <summary>Calls back when every level has been tried, at once if there is none.</summary>
-    internal void DownloadBranches(Manifest serverManifest, Manifest localManifest, Action finishCallback)
+    internal void DownloadBranches(CacheComparison comparison, Action finishCallback)
     {
-        TryDeleteRedundantClientBranches(serverManifest, localManifest);
-        var branches = serverManifest.Branches.Select(branch => new LevelsPerBranch(branch, LevelsToFetch(branch, localManifest))).ToList();
+        var branches = comparison.Missing.ConvertAll(missing => RemoveEarlyLevels(missing.Levels, missing.Branch));
         TotalCount = branches.Sum(branch => branch.Levels.Count);
-        usedBytes = LevelCache.UsedBytes;
+        usedBytes = comparison.UsedBytes;
 
         var primary = branches.SelectMany(branch => AddDownloads(branch, isPrimaryLevels: true)).ToList();
         PrimaryCount = TotalCount - branches.Sum(branch => branch.Levels.Count);
@@ -49,47 +48,15 @@ sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downlo
             .Call(finishCallback);
     }
 
-    static void TryDeleteRedundantClientBranches(Manifest serverManifest, Manifest localManifest)
-    {
-        foreach (var name in localManifest.Branches.Select(branch => branch.Name).Except(serverManifest.Branches.Select(branch => branch.Name)))
-        {
-            CustomDebug.Log("TryDeleteRedundantClientBranches: removing dir:" + LevelCache.FolderOf(name));
-            FilesUtils.DeleteDirectory(LevelCache.FolderOf(name));
-        }
-    }
-
-    static List<Level> LevelsToFetch(Branch serverBranch, Manifest localManifest)
-    {
-        var localLevels = localManifest.Branches.FirstOrDefault(branch => branch.Name == serverBranch.Name)?.Levels ?? [];
-        TryDeleteLocalOrphanedLevels(serverBranch, localLevels);
-        var missing = CheckDiffBetweenLevelsArray(serverBranch.Levels, localLevels);
-        RemoveEarlyLevels(missing, serverBranch);
-        return missing;
-    }
-
-    /// <summary>The levels that the others lack, in their order.</summary>
-    static List<Level> CheckDiffBetweenLevelsArray(IEnumerable<Level> levels, IEnumerable<Level> others) => [.. levels.Except(others)];
-
-    static void TryDeleteLocalOrphanedLevels(Branch serverBranch, IEnumerable<Level> localLevels)
-    {
-        foreach (var level in CheckDiffBetweenLevelsArray(localLevels, serverBranch.Levels))
-        {
-            var file = FileOf(serverBranch.Name, level);
-            CustomDebug.LogWarning($"deleting orphaned level & levelInfo, id:{level.LevelNumber}\nat path: {file}{LevelInfo.Extension}");
-            LevelCache.Delete(file);
-        }
-    }
-
     /// <summary>Levels behind the player are of no use, and a silent change does not reach one that she has tried.</summary>
-    static void RemoveEarlyLevels(List<Level> downloadedLevels, Branch branch)
+    static LevelsPerBranch RemoveEarlyLevels(List<Level> downloadedLevels, Branch branch)
     {
         var current = StatisticsManager.GetLevelNumber(branch.Name);
         var keepsCurrent = branch.GetLevelByNumber(current)?.UpdateSeverity == UpdateSeverityType.Silent
             && StatisticsManager.IsTriedCurrentLevelNumber(branch.Name);
         downloadedLevels.RemoveAll(level => level.LevelNumber < (keepsCurrent ? current + 1 : current));
+        return new LevelsPerBranch(branch, downloadedLevels);
     }
-
-    static string FileOf(string branch, Level level) => Path.Combine(LevelCache.FolderOf(branch), Level.NameByNumber(level.LevelNumber, level.IsBinary));
 
     List<IEnumerator<Wait>> AddDownloads(LevelsPerBranch branch, bool isPrimaryLevels)
     {
@@ -112,7 +79,7 @@ sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downlo
     /// <summary>However it ends, also by an exception, the level is counted.</summary>
     IEnumerator<Wait> DownloadLevel(LevelsPerBranch branch, Level level, SeverableDownloadSettings limits)
     {
-        var file = FileOf(branch.BranchName, level);
+        var file = LevelCache.FileOf(branch.BranchName, level);
         var isCached = false;
         try
         {

@@ -7,10 +7,10 @@ using Quenlith.Match3;
 
 namespace Quenlith.Downloading;
 
-/// <summary>The downloaded levels on the disk: where they lie, their hashes, and reading one back.</summary>
+/// <summary>The downloaded levels on disk: their paths, their hashes, and reading one back.</summary>
 public static class LevelCache
 {
-    /// <summary>Part of every level's hash, here and in the publisher. It is no secret: the hash tells damage, not origin.</summary>
+    /// <summary>Part of every level's hash, here and in the publisher. It is no secret: the hash only detects corruption.</summary>
     public const string LevelsHashSalt = "5e1f0c7a9b3d4e62a8c1d7f09b6e2a43";
 
     /// <summary>No more levels are fetched once the cache holds so many bytes.</summary>
@@ -21,6 +21,8 @@ public static class LevelCache
     public static long UsedBytes => AllFiles().Sum(file => file.Length);
 
     public static string FolderOf(string branch) => Path.Combine(LevelsPath, branch);
+
+    public static string FileOf(string branch, Level level) => Path.Combine(FolderOf(branch), Level.NameByNumber(level.LevelNumber, level.IsBinary));
 
     public static void ClearLevelsDownloads()
     {

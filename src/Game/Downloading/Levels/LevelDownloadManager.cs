@@ -83,6 +83,9 @@ public class LevelDownloadManager : SingletonComponent<LevelDownloadManager>
     public static bool ValidateResponse(long responseCode) =>
         ResponseTypeByCode(responseCode) is ResponseCodeType.Information or ResponseCodeType.Success or ResponseCodeType.Redirection;
 
+    /// <summary>Whether the level editor runs in this process. The game contains none.</summary>
+    public static bool CheckLevelEditorPresence() => false;
+
     public void TryDownloadUpdate()
     {
         if (Match3Url is not { } url)

@@ -13,6 +13,9 @@ namespace Quenlith.Downloading;
 /// </summary>
 sealed class LevelUpdate
 {
+    /// <summary>A document with more JSON objects is not parsed: the garbage of a million would stall the game.</summary>
+    const int MaxDocumentObjects = 20_000;
+
     static readonly (DownloadError Error, string Text)[] warnings =
     [
         (DownloadError.Lock, "Server is locked, skipping"),
@@ -32,6 +35,7 @@ sealed class LevelUpdate
     string serverUpdateKey = "";
     string? manifestUrl;
     Manifest? serverManifest;
+    Task<CacheComparison>? comparison;
 
     internal LevelUpdate(LevelDownloadManager manager, string match3Url)
     {
@@ -68,6 +72,7 @@ sealed class LevelUpdate
             .Play(Request(GetUpdateKey, DownloadError.ErrorUpdateKey))
             .Play(Request(DownloadManifestRegistry, DownloadError.ManifestRegistryFailed))
             .Play(Request(DownloadManifest, DownloadError.Manifest))
+            .Play(CompareWithCache())
             .Call(LoadBranches);
     }
 
@@ -144,24 +149,41 @@ sealed class LevelUpdate
         DownloadUtils.DownloadAndReadObjectAndRemove<T>(downloader, url, Path.Combine(LevelCache.LevelsPath, temporaryName), Limits, preProcess,
             (document, _) => callback(document));
 
-    /// <summary>A file that does not inflate is deleted, so that nothing is read from it.</summary>
+    /// <summary>A file that does not inflate or holds too many objects is deleted, so that nothing is read from it.</summary>
     static void DecompressDownloadedTextFile(string path)
     {
         DownloadUtils.TryDecompress(Compression.Zlib, path, isBinary: false, out _, out var text);
+        File.Delete(path);
         if (text is null)
-            File.Delete(path);
+            return;
+
+        if (text.AsSpan().Count('{') > MaxDocumentObjects)
+            CustomDebug.LogWarning($"{Path.GetFileName(path)} is refused: it holds more than {MaxDocumentObjects} objects.");
         else
             File.WriteAllText(path, text);
+    }
+
+    /// <summary>Reads and deletes hundreds of files, so it runs on a worker thread. No cached level is handed out meanwhile.</summary>
+    IEnumerator<Wait> CompareWithCache()
+    {
+        if (errors != DownloadError.None)
+            yield break;
+
+        comparison = Task.Run(() =>
+        {
+            TryWriteLocalInfo(isFinishedOk: false);
+            return CacheComparison.PruneAndCompare(serverManifest!);
+        });
+        yield return Wait.Until(() => comparison.IsCompleted);
     }
 
     void LoadBranches()
     {
         try
         {
-            if (errors == DownloadError.None)
+            if (comparison is not null)
             {
-                TryWriteLocalInfo(isFinishedOk: false);
-                Levels.DownloadBranches(serverManifest!, Manifest.ReadFromDir(LevelCache.LevelsPath), FinishDownloads);
+                Levels.DownloadBranches(comparison.GetAwaiter().GetResult(), FinishDownloads);
                 return;
             }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Downloading.RoutineChains;
 
-/// <summary>Steps that run one after the other, from the next frame on. A chain that has run dry is handed out again.</summary>
+/// <summary>Steps that run one after the other, from the next frame on. A finished chain returns to the pool.</summary>
 public sealed class ChainBase
 {
     static readonly Static<MemoryPool<ChainBase, Component>> basePool =
@@ -13,7 +13,7 @@ public sealed class ChainBase
     Component? target;
     bool isPlay = true;
 
-    /// <summary>Counts how often it was handed out, so that nobody waits for a later user's steps.</summary>
+    /// <summary>Counts its uses, so that a wait for an earlier use ends when the pool hands it out again.</summary>
     int job;
 
     public static MemoryPool<ChainBase, Component> BasePool => basePool.Value;
@@ -34,7 +34,7 @@ public sealed class ChainBase
 
     public ChainBase Parallel(params IEnumerable<IEnumerator<Wait>> routines) => Add(chainPool.Spawn().SetupParallel([.. routines], target!));
 
-    /// <summary>So many side by side; the next bunch starts when all of the one before have ended.</summary>
+    /// <summary>Runs the routines in parallel bunches; the next bunch starts when all of the one before have ended.</summary>
     public ChainBase Parallel(int maxParallelsInRaw, IEnumerable<IEnumerator<Wait>> routines)
     {
         foreach (var bunch in SplitPerBunches(routines, maxParallelsInRaw))

@@ -5,7 +5,7 @@ namespace Quenlith.Downloading.RoutineChains;
 /// <summary>Hands out chains of routines. Add all steps to a chain in the frame in which it was taken.</summary>
 public static class RoutineChain
 {
-    /// <summary>Only there to run routines on.</summary>
+    /// <summary>The host component of the chains' routines.</summary>
     sealed class Dispatch : Component;
 
     static readonly Static<Component?> instance = new(() => null);

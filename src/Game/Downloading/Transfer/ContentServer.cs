@@ -2,7 +2,7 @@ using Engine.Platform;
 
 namespace Quenlith.Downloading;
 
-/// <summary>The address of the content server. The game ships without one, and then asks nobody.</summary>
+/// <summary>The address of the content server. The game ships without one, and then sends no requests.</summary>
 public static class ContentServer
 {
     /// <summary>The preference that names the server's root address.</summary>
@@ -16,7 +16,7 @@ public static class ContentServer
 
     public static string Join(string left, string right) => left.EndsWith('/') ? left + right : $"{left}/{right}";
 
-    /// <summary>Only https is trusted, and plain http on this machine: the hashes tell damage, not who sent a file.</summary>
+    /// <summary>Only https is trusted, and plain http on this machine: the hashes detect corruption but do not authenticate a file.</summary>
     public static bool IsAllowed(string? url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address)
         && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp && address.IsLoopback);

@@ -38,17 +38,31 @@ public static class DownloadUtils
         Action<T?, TransferResult> callback) where T : class =>
         DownloadObject(downloader, url, path, settings, result => callback(result.Completed ? ReadObject<T>(path) : null, result));
 
-    /// <summary>The same through a file that is deleted afterwards, and that may be worked on before it is read.</summary>
+    /// <summary>
+    /// The same through a file that is deleted afterwards. The file is pre-processed and parsed on a worker thread, since a long
+    /// document takes many frames; the callback runs on the main thread.
+    /// </summary>
     public static IEnumerator<Wait> DownloadAndReadObjectAndRemove<T>(FileDownloader downloader, string url, string tempPath,
-        SeverableDownloadSettings? settings, Action<string>? preProcessDownloadedFile, Action<T?, TransferResult> callback) where T : class =>
-        DownloadObject(downloader, url, tempPath, settings, result =>
+        SeverableDownloadSettings? settings, Action<string>? preProcessDownloadedFile, Action<T?, TransferResult> callback) where T : class
+    {
+        TransferResult result = default;
+        using var download = DownloadObject(downloader, url, tempPath, settings, ended => result = ended);
+        while (download.MoveNext())
+            yield return download.Current;
+
+        var reading = Task.Run(ReadAndRemove);
+        yield return Wait.Until(() => reading.IsCompleted);
+        callback(reading.GetAwaiter().GetResult(), result);
+
+        T? ReadAndRemove()
         {
             if (result.Completed)
                 preProcessDownloadedFile?.Invoke(tempPath);
             var document = result.Completed ? ReadObject<T>(tempPath) : null;
             FilesUtils.DeleteFile(tempPath);
-            callback(document, result);
-        });
+            return document;
+        }
+    }
 
     /// <summary>The document in a JSON file; null if the file is missing, unreadable, or has a null where none may be.</summary>
     public static T? ReadObject<T>(string path) where T : class

@@ -94,6 +94,14 @@ public class BoostersManager : BoardManager, IEntityLocker
         boosterForceReplaced.Value?.Invoke();
     }
 
+    /// <summary>The running sums of the kinds' shares of all chances; they rise to 1.</summary>
+    public static List<float> GenerateSpawnBoostersWeights(IReadOnlyList<BoostersSpawnSettings> settings)
+    {
+        var total = settings.Sum(kind => kind.chance);
+        var sum = 0f;
+        return [.. settings.Select(kind => sum += kind.chance / total)];
+    }
+
     /// <summary>Tells the game that the player has put the armed tool away.</summary>
     public static void ResetInLvlBooster()
     {

@@ -18,8 +18,8 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
     /// <summary>Seconds between two boosters.</summary>
     public float delayBetweenBoosters = 0.2f;
 
-    /// <summary>The boosters that a hit has left as they were, such as one in a closed safe. They would hide all others.</summary>
-    readonly HashSet<BoosterState> unmoved = [];
+    /// <summary>The boosters that a hit in this run left unchanged, such as one in a closed safe. Picking them again would starve the others.</summary>
+    readonly HashSet<BoosterState> unaffected = [];
 
     float delay;
 
@@ -37,6 +37,7 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
         {
             field = value;
             clearingSeconds = 0;
+            unaffected.Clear();
         }
     }
 
@@ -82,7 +83,7 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
             {
                 isAnyComing |= booster.IsSpawnDefensed || booster.IsMatching;
             }
-            else if (!unmoved.Contains(StateOf(cell, booster)))
+            else if (!unaffected.Contains(StateOf(cell, booster)))
             {
                 Fire(cell, booster);
                 return true;
@@ -98,7 +99,7 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
         delay = delayBetweenBoosters;
         board.DamageManager.ApplyUsualDamage(cell, new DamageInfo(booster, updateId: true), null, allowDamageNeighbor: true);
         if (StateOf(cell, booster) == before)
-            unmoved.Add(before);
+            unaffected.Add(before);
     }
 
     readonly record struct BoosterState(int Id, int Health, int LayersHealth);

@@ -9,6 +9,8 @@ public abstract class BoosterGeneratingColorBallBooster : ColorBallBooster
         base.Execute(board, x, y, damageInfo, isCarpetNeeded);
     }
 
+    public override int GetObjectLevel(int x, int y, int i, int j) => ChebyshevDistance(x, y, i, j);
+
     /// <summary>The kind of booster that the next target becomes.</summary>
     protected abstract ObjectType NextBoosterType();
 
@@ -27,10 +29,10 @@ public abstract class BoosterGeneratingColorBallBooster : ColorBallBooster
             Hold(target);
     }
 
-    /// <summary>The boosters wait for explosion mode, and must not match by colour before that.</summary>
+    /// <summary>The boosters stay marked for explosion mode, and must not match by colour before that.</summary>
     protected override void Release(BoardObject target)
     {
-        base.Release(target);
+        target.IsIndestructible = false;
         target.ShakeModule.StopShake();
         target.UpdateProperties();
         if (target is { IsBooster: true, Protections.Count: 0 })

@@ -51,6 +51,11 @@ public class ColorBallBooster : BoardObjectLogic, IEntityLocker
 
     public override BoardObjectLogic Clone() => new ColorBallBooster();
 
+    /// <summary>The rank of the target at (i, j) for a ball at (x, y). All targets of a plain ball rank the same.</summary>
+    public virtual int GetObjectLevel(int x, int y, int i, int j) => 1;
+
+    protected static int ChebyshevDistance(int x, int y, int i, int j) => Math.Max(Math.Abs(x - i), Math.Abs(y - j));
+
     protected static bool IsColoredPieceOrMail(Cell cell) => IsColored(cell) && cell.Content!.ObjectType is ObjectType.Object or ObjectType.Mail;
 
     protected static bool IsColored(Cell cell) => cell is { Content.ColorModule.Enabled: true, DenyContentMatching: false };
@@ -77,8 +82,12 @@ public class ColorBallBooster : BoardObjectLogic, IEntityLocker
     /// <summary>What a ray does to a filled cell on arrival.</summary>
     protected virtual void ChangeBoardObject(Board board, Cell cell, DamageInfo damageSource, bool isCarpetNeeded) { }
 
-    /// <summary>Lets a target that was not destroyed fall and move again.</summary>
-    protected virtual void Release(BoardObject target) => target.IsIndestructible = false;
+    /// <summary>Frees a target that was not destroyed. A booster whose layer took the hit is unmarked, or explosion mode would fire it later.</summary>
+    protected virtual void Release(BoardObject target)
+    {
+        target.IsIndestructible = false;
+        target.UseModule.IsColorBallTarget = false;
+    }
 
     protected virtual void ExplodeColorBall(
         Board board, ObjectColor targetColor, int x, int y, DamageInfo damageInfo, bool isCarpetNeeded, Action? callback)

@@ -32,6 +32,11 @@ public sealed class DoubleColorBallBooster : ColorBallBooster
 
     public override BoardObjectLogic Clone() => new DoubleColorBallBooster();
 
+    public override int GetObjectLevel(int x, int y, int i, int j) => ChebyshevDistance(x, y, i, j);
+
+    protected override void ChangeBoardObject(Board board, Cell cell, DamageInfo damageSource, bool isCarpetNeeded) =>
+        cell.Content?.UseModule.Enabled = false;
+
     protected override bool IsCellAvailable(Cell cell, ObjectColor targetColor) =>
         cell.IsActiveAndNotSpawner && cell != startCell && cell != partnerCell;
 

@@ -88,14 +88,11 @@ sealed class EndLevelBoosters(Board board, BoostersManager manager)
     ObjectType? DrawKind()
     {
         var kinds = manager.endLevelBoosters;
-        var rest = manager.Random.RandomFloat * kinds.Sum(kind => kind.chance);
-        foreach (var kind in kinds)
-        {
-            rest -= kind.chance;
-            if (rest < 0)
-                return kind.boosterType;
-        }
-        return kinds.LastOrDefault()?.boosterType;
+        var draw = manager.Random.RandomFloat;
+        var index = BoostersManager.GenerateSpawnBoostersWeights(kinds).FindIndex(weight => draw < weight);
+
+        // Rounding can leave the last sum below the draw.
+        return (index < 0 ? kinds.LastOrDefault() : kinds[index])?.boosterType;
     }
 
     void SpawnEndLevelBooster(Cell cell, Vector3 start, float longestFlight, Action arrived)

@@ -1,5 +1,3 @@
-using Modules.Match3.Blueprints;
-
 namespace Modules.Match3;
 
 /// <summary>The tool that smashes one object whatever its health and layers, and blasts the 5 x 5 cells around it.</summary>
@@ -9,7 +7,7 @@ public sealed class BombInLvlBooster() : BombBooster(LargeLength)
     {
         var cell = board[x, y];
         var damage = damageInfo ?? DamageInfo.From(cell.Content);
-        if (cell.Content is { ObjectType: not (ObjectType.Bomb or ObjectType.MailBox) } content)
+        if (cell.Content is { } content)
             Smash(board, cell, content, damage, isCarpetNeeded);
         DestroySquare(board, damage, x, y, isCarpetNeeded, FxType.HammerBoosterHit);
     }
@@ -31,10 +29,10 @@ public sealed class BombInLvlBooster() : BombBooster(LargeLength)
         DestroyBoardObject(board, cell, damage, isCarpetNeeded);
     }
 
-    /// <summary>Takes the object down to its last health, with the effects of one hit.</summary>
+    /// <summary>Takes the object down to its last health, with the effects of one hit. A bomb needs its health for two blasts, a mail box to open.</summary>
     static void TryInstantiateDamageEffects(BoardObject content)
     {
-        if (content.Health <= 1 || Library.MaxHealthOf(content.ObjectType) <= 1)
+        if (content is { Health: <= 1 } or { ObjectType: ObjectType.Bomb or ObjectType.MailBox })
             return;
 
         content.Health = 2;

@@ -22,7 +22,7 @@ sealed class InLevelTools(Board board, BoostersManager manager)
             return false;
 
         var cell = board[x, y];
-        var isCarpetNeeded = ProtectionManager.IsCellOrContentProtectedWith(cell, ProtectionType.Carpet) && cell.Content!.CanSpreadCarpet;
+        var isCarpetNeeded = board.CarpetManager?.IsCellAllowToSpreadCarpet(cell) == true;
         var damage = new DamageInfo(cell.Content, updateId: true) { inLevelBoosterType = tool, damageType = DamageType.UsualDestroy };
         board.ResetWallsDamageById(0);
 

@@ -130,6 +130,21 @@ public sealed class BlastAreasTest : DamageTest
     }
 
     [Fact]
+    public void AHammerStripsABombOfItsLayersAndLeavesItBothBlasts()
+    {
+        Play(Around("Bomb/R+Chains2", null));
+        var bomb = ObjectAt(Middle, Middle);
+
+        Session.InLevelBoosterChanged(InLevelBoosterType.Hammer);
+        TapCell(Middle, Middle);
+        WaitUntil(() => !Board.BoostersManager.IsInLevelBoosterProcessing);
+
+        Assert.Empty(bomb.Protections);
+        Assert.Equal(DestroyingType.TotalDestroying, bomb.DestroyingType);
+        Assert.Equal(1, bomb.Health);
+    }
+
+    [Fact]
     public void TheCrossToolHitsItsRowAndColumn() => Assert.Equal(Cross, HitsOf(Around("R", null), () =>
     {
         new CrossInLvlBooster().Execute(Board, Middle, Middle, DamageInfo.From(ObjectAt(Middle, Middle)), isCarpetNeeded: false);

@@ -73,6 +73,22 @@ public sealed class ColorBallsTest : HitMapTest
         Assert.True(freed is { IsIndestructible: false, FallModule.Enabled: true, MoveModule.Enabled: true });
     }
 
+    [Fact]
+    public void ABoosterThatABallOnlyUnchainedIsNotFiredByALaterExplosion()
+    {
+        Play(Level("""
+            Bomb/R+Chains B         G Y
+            Y             ColorBall R B
+            """));
+        var bomb = ObjectAt(0, 1);
+        Swap(2, 0, Direction.Left);
+
+        Board.StartExplosion(isFromFinalSequence: false);
+        Pass(1);
+
+        Assert.Equal("Bomb2/R", TextLevel.Describe(bomb.Cell!));
+    }
+
     [Theory]
     [InlineData("HorizontalCracker/R", BoosterType.DoubleDRockets)]
     [InlineData("VerticalCracker/R", BoosterType.DoubleDRockets)]

@@ -48,6 +48,7 @@ static class RestChecks
         { FallModule.IsContinuedFallDenied: true } => "pinned",
         { IsMatching: true } => "matching",
         { IsIndestructible: true } => "indestructible",
+        { UseModule.IsColorBallTarget: true } => "marked by a colour ball",
         { Owner.Layer: not DefaultTargetCollector.BoardLayer } => "drawn by the interface's camera",
         { ObjectType: ObjectType.Object, Protections.Count: 0 } => FindStaleStateOfPlainPiece(content),
         _ => null,

@@ -10,7 +10,7 @@ public sealed class TargetAimArtifactCondition : TargetAimCondition
     public override bool IsSuitable(BoardObject boardObject, Board board) => IsAppliableTo(boardObject);
 
     public override Cell? TargetCell(Cell sourceCell, Board board) =>
-        sourceCell.Content is { Protections.Count: > 0 } ? sourceCell : GetUnderArtifactCell(sourceCell, board);
+        sourceCell.Content is { Protections.Count: > 0 } covered ? covered.Cell : GetUnderArtifactCell(sourceCell, board);
 
     /// <summary>The first cell below a column of artifacts; null when it is empty or taken, or when the stream is a closed ring.</summary>
     static Cell? GetUnderArtifactCell(Cell cell, Board board)

@@ -112,7 +112,9 @@ public sealed class FallRules(Board board)
                 return true;
             if (cell.Content is { } content)
                 return IsAboutToMove(cell, content);
-            if (!Gravity.IsBoardEndForFallingNotReached(cell) || Gravity.GetPreviousCell(cell) is not { } previous || HasWall(cell, up))
+            if (!Gravity.IsBoardEndForFallingNotReached(cell.X, cell.Y, cell.GravitationDirection, isRaycast: true))
+                return false;
+            if (Gravity.GetPreviousCell(cell) is not { } previous || HasWall(cell, up))
                 return false;
             if (cell.DenyFallingTo || cell.DenyDiagonalFallingTo)
                 return previous.Content is not { IsBigObject: true } || previous.DenyContentToBeFalling;

@@ -75,8 +75,19 @@ public class GravitationManager : BoardManager
         return step != Vector2Int.Zero && board.IsCorrectCellId(x + step.x, y + step.y);
     }
 
-    /// <summary>Whether the board goes on one step from the cell against its gravity.</summary>
-    public bool IsBoardEndForFallingNotReached(Cell cell) => IsAdjacentCellExists(cell.X, cell.Y, Direction.Up);
+    /// <summary>Whether a walk against the direction is still on the board at x, y or, for a raycast, one step further.</summary>
+    public bool IsBoardEndForFallingNotReached(int x, int y, Direction direction, bool isRaycast)
+    {
+        var lookAhead = isRaycast ? 1 : 0;
+        return direction switch
+        {
+            Direction.Left => x + lookAhead < board.Width,
+            Direction.Up => y - lookAhead >= 0,
+            Direction.Right => x - lookAhead >= 0,
+            Direction.Down => y + lookAhead < board.Height,
+            _ => false,
+        };
+    }
 
     public bool IsAdjacentCellExists(int x, int y, Direction direction) => GetCloseCell(board[x, y], direction) is not null;
 

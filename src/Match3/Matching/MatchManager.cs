@@ -161,6 +161,25 @@ public class MatchManager : BoardManager, ILiveUpdate, IDeferredUpdate, IEntityL
         target.Content = sourceContent;
     }
 
+    /// <summary>Exchanges the contents of two cells, and if asked puts each at its new place on the screen at once.</summary>
+    public static void SwapCellObjects(Cell cell1, Cell cell2, bool isImmediately)
+    {
+        SwapContent(cell1, cell2);
+        if (!isImmediately)
+            return;
+
+        cell1.Content?.Transform.LocalPosition = cell1.Content.ObjectShift;
+        cell2.Content?.Transform.LocalPosition = cell2.Content.ObjectShift;
+    }
+
+    /// <summary>How many of the cells after the first continue its content's colour: 0, 1 or 2.</summary>
+    public static int SameColorsCount(Cell cell1, Cell cell2, Cell? cell3 = null)
+    {
+        if (cell1.Content is not { Color: var color } || cell2.Content?.Color != color)
+            return 0;
+        return cell3?.Content?.Color == color ? 2 : 1;
+    }
+
     public void DeferredUpdate() => Match();
 
     public void LiveUpdate()

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Modules.Match3;
 
-/// <summary>The road of a player's swap: whether it may happen, which matches it makes, and the motion that shows it.</summary>
+/// <summary>Handles a player's swap: checks that it is allowed, finds its matches and plays its motion.</summary>
 sealed class PlayerSwap(Board board, MatchManager manager)
 {
     public bool TryMatch(int x, int y, Direction direction)

@@ -18,7 +18,7 @@ public static class SeedHistoryHolder
         }
         catch (Exception fault)
         {
-            CustomDebug.LogWarning($"The history of seeds is forgotten, for it cannot be read: {fault.Message}");
+            CustomDebug.LogWarning($"Cannot read the seed history, starting a new one: {fault.Message}");
             return [];
         }
     }

@@ -194,6 +194,9 @@ public class MatchPattern : Asset
         && content is { FallModule.IsActive: false, DestroyingType: DestroyingType.None, IsMatching: false }
         && !cell.IsBonusLocked();
 
+    /// <summary>Whether the piece that a move only swaps away is free to go.</summary>
+    public static bool IsExcessCellSuitable(Cell cell, BoardObject? content) => IsBaseCellSuitable(cell, content);
+
     public static bool IsCellInLevelPart(int x, int y, Board board) => board.IsCellInLevelPart(x, y);
 
     /// <summary>Whether one end of a swap can move. The piece that is only swapped away (the excess one) need not be matchable.</summary>
@@ -203,7 +206,7 @@ public class MatchPattern : Asset
             return false;
 
         var cell = board[x + offsetVector.x, y + offsetVector.y];
-        return IsBaseCellSuitable(cell, cell.Content) && !cell.DenyContentToBeMoved && (isExcess || !cell.DenyContentMatching);
+        return !cell.DenyContentToBeMoved && (isExcess ? IsExcessCellSuitable(cell, cell.Content) : IsCellContentSuitable(cell));
     }
 
     /// <summary>Whether the swap of a possible move can be made: both pieces can move and nothing stands on the edge between them.</summary>

@@ -23,7 +23,7 @@ sealed class ShuffleArranger(Board board, List<Cell> shuffleProcessedCells)
         BreakPairs();
     }
 
-    static bool HaveSameColor(Cell a, Cell b) => a.Content is { } first && b.Content is { } second && first.Color == second.Color;
+    static bool HaveSameColor(Cell a, Cell b) => MatchManager.SameColorsCount(a, b) > 0;
 
     void ExchangeAtRandom()
     {
@@ -32,7 +32,7 @@ sealed class ShuffleArranger(Board board, List<Cell> shuffleProcessedCells)
             var cell = shuffleInCells[i];
             var other = shuffleInCells[Match3LevelsManager.Instance.RandomRange(i + 1, shuffleInCells.Count)];
             if (!cell.IsContentNull && !other.IsContentNull && !HaveSameColor(cell, other))
-                MatchManager.SwapContent(cell, other);
+                MatchManager.SwapCellObjects(cell, other, isImmediately: false);
         }
     }
 
@@ -78,7 +78,7 @@ sealed class ShuffleArranger(Board board, List<Cell> shuffleProcessedCells)
             return;
         }
 
-        MatchManager.SwapContent(other, cell);
+        MatchManager.SwapCellObjects(other, cell, isImmediately: false);
         shuffleInCells.Remove(other);
         shuffleInCells.Remove(cell);
     }

@@ -76,6 +76,27 @@ public class FallingTest : BoardTest
     }
 
     [Fact]
+    public void AnExtraPassThatEndsAnActiveFallStillReportsItsEndOnce()
+    {
+        Play(SpareMove.Above("R # # #"));
+        var falling = Board.FallManager;
+        var ends = 0;
+        falling.FallEnded += _ => ends++;
+
+        falling.StartFalling();
+        Assert.False(falling.CheckIsInActive());
+        Assert.False(falling.IsActive);
+        Assert.Equal(0, ends);
+
+        Pass(1);
+        Assert.Equal(1, ends);
+
+        Assert.False(falling.CheckIsInActive());
+        Pass(1);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
     public void ATeleportCarriesPiecesWithTheirLayersAndItsCopiesCountForNothing()
     {
         Open(new TextLevel(SpareMove.Above("G # . #\nR+Safe # . #\n# # # #")).Teleport(0, 1, 2, 2).Goal(ObjectColor.Red, 5));

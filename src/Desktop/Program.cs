@@ -17,7 +17,12 @@ if (options.Shot is null && !VirtualDisplay.IsRealOneThere)
 
 using var folderLock = DataFolderLock.TryTake(Application.UserFolder);
 if (folderLock is null)
+{
+    // Started without arguments, as by a double click, the game may have no console to report to.
+    if (args.Length == 0)
+        _ = WindowLibrary.ShowMessageBox(WindowLibrary.InformationBox, Application.Name, "Quenlith is already running.", window: 0);
     return Refuse($"Quenlith is already running with the data in {Application.UserFolder}. Please close that copy first.");
+}
 
 Clock.ResumeProtected();
 if (options.NetworkMode is { } networkMode)

@@ -9,6 +9,9 @@ static unsafe partial class WindowLibrary
     /// <summary>The part of the library that plays sound.</summary>
     internal const uint Sound = 0x10;
 
+    /// <summary>The flag of a message box that shows an information icon.</summary>
+    internal const uint InformationBox = 0x40;
+
     const string Name = "SDL2";
 
     static WindowLibrary() => NativeLibrary.SetDllImportResolver(Assembly.GetExecutingAssembly(), Resolve);
@@ -53,6 +56,10 @@ static unsafe partial class WindowLibrary
 
     [LibraryImport(Name, EntryPoint = "SDL_SetWindowIcon")]
     internal static partial void SetIcon(nint window, nint surface);
+
+    /// <summary>Shows a message box and waits until it is closed. It needs no window; returns 0 on success.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
+    internal static partial int ShowMessageBox(uint flags, string title, string message, nint window);
 
     /// <summary>Makes a part of the library ready; 0 if it is.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_InitSubSystem")]

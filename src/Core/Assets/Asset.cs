@@ -1,6 +1,6 @@
 namespace Modules.Assets;
 
-/// <summary>Something packed with the game that is loaded when it is wanted, and let go of later.</summary>
+/// <summary>A packed asset that is loaded on demand and can be unloaded again.</summary>
 public abstract class Asset : IDisposable
 {
     public abstract bool IsLoaded { get; }
@@ -11,13 +11,10 @@ public abstract class Asset : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Loads it before the call returns. What can't be loaded leaves it unloaded.</summary>
+    /// <summary>Loads synchronously. On failure the asset stays unloaded.</summary>
     public abstract void Load();
 
-    /// <summary>
-    /// Loads it in the background and calls back when that is over, well or badly. Nothing happens when it is loaded
-    /// already.
-    /// </summary>
+    /// <summary>Loads in the background and calls back on success or failure. Does nothing, not even call back, when already loaded.</summary>
     public abstract void LoadAsync(Action? callback);
 
     public abstract void Unload();
@@ -33,7 +30,7 @@ public abstract class Asset : IDisposable
             LoadAsync(callback);
     }
 
-    /// <summary>What stands behind the first occurrence of a folder in a path, or none.</summary>
+    /// <summary>The part of the path after the first occurrence of the folder, or null.</summary>
     protected static string? BehindFolder(string path, string folder)
     {
         var index = path.IndexOf(folder, StringComparison.Ordinal);

@@ -30,11 +30,11 @@ public class AssetLink : Asset
     /// <summary>The file's name without folders and extension.</summary>
     public string Name => field ??= PathUtils.RemovePathExtension(FullPath).Split('/')[^1];
 
-    /// <summary>The path to load it by from the resources; nothing if it lies elsewhere.</summary>
+    /// <summary>The path for the resource loader; empty if the asset is not below a resources folder.</summary>
     public string ResourcePath =>
         field ??= PathUtils.RemovePathExtension(BehindFolder(FullPath, AssetResource.RESOURCE_FOLDER) ?? "");
 
-    /// <summary>Where it lies among the streaming files; nothing if it lies elsewhere.</summary>
+    /// <summary>The file's path in the streaming folder; empty if the asset is not there.</summary>
     public string StreamingAssetPath => field ??= IsStreamingAsset ? new AssetStreaming(FullPath).StreamingAssetPath : "";
 
     public string CachedWWWStreamingAssetPath =>
@@ -51,7 +51,7 @@ public class AssetLink : Asset
     /// <summary>A link to a resource by the path that it is loaded by: what settings built in code use.</summary>
     public static AssetLink ToResource(string resourcePath) => new($"{AssetResource.RESOURCE_FOLDER}{resourcePath}.asset");
 
-    /// <summary>For tools that know the identifiers of assets. The application doesn't and records nothing.</summary>
+    /// <summary>Only an editing tool knows an asset's identifier, so in the game this records nothing.</summary>
     public virtual void SetAsset(EngineObject? asset) { }
 
     public override void Load() => Target?.Load();
@@ -70,12 +70,12 @@ public class AssetLink : Asset
 
     public void GetAssetAsync(Action<EngineObject?> callback) => WhenLoaded(() => callback(IsLoaded ? GetAsset() : null));
 
-    /// <summary>A copy of a template; what all share, such as a sprite, is given as it is.</summary>
+    /// <summary>A copy of a template. Shared assets, such as sprites, are returned as they are.</summary>
     public EngineObject? GetInstance() => (Target as AssetResource)?.GetInstance();
 
     public void GetInstanceAsync(Action<EngineObject?> callback) => WhenLoaded(() => callback(IsLoaded ? GetInstance() : null));
 
-    /// <summary>The finished request with a streaming file's content, or none.</summary>
+    /// <summary>The finished request with a streaming file's content, or null.</summary>
     public WebRequest? GetWWW() => (Target as AssetStreaming)?.GetWWW();
 
     public void GetWWWAsync(Action<WebRequest?> callback) => WhenLoaded(() => callback(IsLoaded ? GetWWW() : null));

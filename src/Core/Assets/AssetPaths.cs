@@ -25,9 +25,7 @@ public class AssetPaths : ScriptableSingleton<AssetPaths>
         return null;
     }
 
-    /// <summary>
-    /// The path by which the asset is loaded from the resources; nothing, with an entry in the log, for an unknown key.
-    /// </summary>
+    /// <summary>The resource path of the asset. An unknown key logs an error and gives the empty string.</summary>
     public string InfoByType(AssetType assetType, string key)
     {
         if (GetInfoByType(assetType) is not { } info)

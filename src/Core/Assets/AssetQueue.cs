@@ -1,6 +1,6 @@
 namespace Modules.Assets;
 
-/// <summary>Assets that are used in their order, each when it is loaded.</summary>
+/// <summary>A first-in, first-out queue that hands out an asset only once it is loaded.</summary>
 public sealed class AssetQueue(int capacity)
 {
     readonly List<Asset> queue = new(capacity);
@@ -18,7 +18,7 @@ public sealed class AssetQueue(int capacity)
 
     public void Enqueue(Asset asset) => queue.Add(asset);
 
-    /// <summary>Takes the first asset, or gives none while it isn't loaded.</summary>
+    /// <summary>Removes and returns the first asset, or returns null while it isn't loaded.</summary>
     public Asset? Dequeue()
     {
         if (!IsReady)

@@ -15,7 +15,7 @@ public sealed class AssetResource(string? path) : Asset
 
     public string Name => Path.GetFileNameWithoutExtension(FullPath);
 
-    /// <summary>The path to load it by. One that names no resources folder counts as it is.</summary>
+    /// <summary>The path for the resource loader. A path without a resources folder is used unchanged.</summary>
     public string ResourcePath =>
         BehindFolder(FullPath, RESOURCE_FOLDER) is { } behind ? PathUtils.RemovePathExtension(behind) : FullPath;
 
@@ -40,7 +40,7 @@ public sealed class AssetResource(string? path) : Asset
         });
     }
 
-    /// <summary>Lets go of the asset. The engine keeps it for others who use it.</summary>
+    /// <summary>Drops the reference. The engine keeps the asset for its other users.</summary>
     public override void Unload() => loadedAsset = null;
 
     public EngineObject? GetAsset()
@@ -51,7 +51,7 @@ public sealed class AssetResource(string? path) : Asset
 
     public void GetAssetAsync(Action<EngineObject?> callback) => WhenLoaded(() => callback(loadedAsset));
 
-    /// <summary>A copy of a template; what all share, such as a sprite, is given as it is.</summary>
+    /// <summary>A copy of a template. Shared assets, such as sprites, are returned as they are.</summary>
     public EngineObject? GetInstance() => GetAsset()?.CopyOrShare();
 
     public void GetInstanceAsync(Action<EngineObject?> callback) => WhenLoaded(() => callback(loadedAsset?.CopyOrShare()));

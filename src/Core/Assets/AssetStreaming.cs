@@ -15,7 +15,7 @@ public sealed class AssetStreaming(string? path) : Asset
 
     public string Name => Path.GetFileNameWithoutExtension(FullPath);
 
-    /// <summary>Where the file lies. A path that names no streaming folder counts as it is.</summary>
+    /// <summary>The file's path in the streaming folder. A path without that folder is used unchanged.</summary>
     public string StreamingAssetPath =>
         BehindFolder(FullPath, STREAMING_ASSETS_FOLDER) is { } behind ? PathUtils.GetStreamingAssetsFile(behind) : FullPath;
 
@@ -54,7 +54,7 @@ public sealed class AssetStreaming(string? path) : Asset
         loadedWWW = null;
     }
 
-    /// <summary>The finished request with the file's content, or none.</summary>
+    /// <summary>The finished request with the file's content, or null.</summary>
     public WebRequest? GetWWW()
     {
         Load();

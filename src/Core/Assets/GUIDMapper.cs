@@ -43,7 +43,7 @@ public static class GUIDMapper
         CustomDebug.Log($"GUIDMapper.Parse by : {milliseconds} milliseconds for {state.Value.guidMap.Count}");
     }
 
-    /// <summary>The path below the project, or nothing for an unknown identifier.</summary>
+    /// <summary>The asset's project path, or the empty string for an unknown identifier.</summary>
     public static string GUIDToAssetPath(string guid)
     {
         Parse();

@@ -38,27 +38,20 @@ public static class PathUtils
 
     public static string AppendWwwJarPrefix(string str) => Prefix(str, WWW_JAR_PREFIX);
 
-    /// <summary>
-    /// The text before the last folder separator, or nothing if there is none. One at the very end doesn't count.
-    /// </summary>
+    /// <summary>The text before the last folder separator, or empty if there is none. A trailing separator is ignored.</summary>
     public static string RemoveLastPathComponent(string str) => Before(str, Path.DirectorySeparatorChar);
 
-    /// <summary>The text before the last dot, or nothing if there is none. One at the very end doesn't count.</summary>
+    /// <summary>The text before the last dot, or empty if there is none. A trailing dot is ignored.</summary>
     public static string RemovePathExtension(string str) => Before(str, CHAR_DOT);
 
-    /// <summary>
-    /// The text in double quotes, for people to read. Quotes within it stay as they are: it is no protection in a
-    /// command.
-    /// </summary>
+    /// <summary>The text in double quotes. Inner quotes are not escaped, so never build a command line with it.</summary>
     public static string ShellString(string str) => $"\"{str}\"";
 
     /// <summary>The path with this system's separators, and without those at its ends.</summary>
     public static string ValidatePathSeparators(string s) =>
         string.Join(Path.DirectorySeparatorChar, s.Split(PATH_SEPARATORS, StringSplitOptions.RemoveEmptyEntries));
 
-    /// <summary>
-    /// The first file or folder among the packed resources whose path ends like the pattern; nothing if there is none.
-    /// </summary>
+    /// <summary>The first packed file or folder whose path ends with the pattern, or the empty string.</summary>
     public static string FindPathByPattern(string pattern, PathPatternType type)
     {
         var path = ValidatePathSeparators(pattern);

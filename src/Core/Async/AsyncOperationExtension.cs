@@ -30,11 +30,11 @@ public static class AsyncOperationExtension
     public static Routine StartRoutine(WebRequest webRequest, Action? finishCallback) =>
         Start(RunTaskAsyncInner(() => webRequest.IsDone, finishCallback));
 
-    /// <summary>Moves the iterator on by one step a frame, whatever it would like to wait for.</summary>
+    /// <summary>Advances the iterator one step a frame, ignoring what it yields.</summary>
     public static Routine StartRoutine(IEnumerator iterator, Action? finishCallback) =>
         Start(RunTaskInner(iterator, finishCallback));
 
-    /// <summary>Ends a wait that was started here, without its callback. Routines of others go on.</summary>
+    /// <summary>Stops a routine that was started here, without its callback. Other handles are ignored.</summary>
     public static void StopRoutine(Routine? handle)
     {
         if (handle is not null && allRoutines.Value.Remove(handle))

@@ -11,10 +11,10 @@ public static class ArrayExtension
     /// <summary>The last element, or the default of an empty list.</summary>
     public static T? LastObject<T>(this IList<T> list) => list.Count == 0 ? default : list[^1];
 
-    /// <summary>Any element, or the default of an empty list.</summary>
+    /// <summary>A random element, or the default for an empty list.</summary>
     public static T? RandomObject<T>(this IList<T> list) => list.Count == 0 ? default : list[Chance.Range(0, list.Count)];
 
-    /// <summary>Different elements in any order: as many as wanted, but at least one and no more than there are.</summary>
+    /// <summary>A random selection without repeats. The count is clamped between 1 and the number of elements.</summary>
     public static List<T> RandomObjects<T>(this IEnumerable<T> sequence, int elementsCount)
     {
         var elements = sequence.ToList();
@@ -35,9 +35,7 @@ public static class ArrayExtension
     public static List<T> Diff<T>(this IList<T> list1, IList<T> list2) =>
         [.. list1.Where(element => !list2.Contains(element)), .. list2.Where(element => !list1.Contains(element))];
 
-    /// <summary>
-    /// Whether both lists hold the same things in the same places. Dead and missing ones in the first match everything.
-    /// </summary>
+    /// <summary>Whether both lists hold the same objects in the same order. Null and destroyed entries of the first match anything.</summary>
     public static bool ArrayEqual<T>(this IList<T>? list1, IList<T>? list2) where T : EngineObject?
     {
         if (list1 is null || list2 is null || list1.Count != list2.Count)
@@ -49,7 +47,7 @@ public static class ArrayExtension
         return true;
     }
 
-    /// <summary>Whether the array holds a thing that is alive.</summary>
+    /// <summary>Whether the value is alive and in the array.</summary>
     public static bool ArrayContains<T>(this T[]? array, T? value) where T : EngineObject? =>
         array is not null && value.IsAlive() && Array.Exists(array, element => ReferenceEquals(element, value));
 
@@ -62,7 +60,7 @@ public static class ArrayExtension
             list.AddExclusive(element);
     }
 
-    /// <summary>Inserts an element that isn't there yet as near to the index as there is a place; false if it is.</summary>
+    /// <summary>Inserts the element at the clamped index; false if the list already contains it.</summary>
     public static bool InsertExclusive<T>(this IList<T> list, int index, T element)
     {
         if (list.Contains(element))

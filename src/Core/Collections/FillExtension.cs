@@ -1,6 +1,6 @@
 namespace Modules.Collections;
 
-/// <summary>Fills arrays, grids and collections with one value, with new values, or with values made from the place.</summary>
+/// <summary>Fills arrays, grids and collections with a value, a factory's results, or a function of the index.</summary>
 public static class FillExtension
 {
     public static T[] FillWith<T>(this T[] array, T with) => array.FillWith(_ => with);
@@ -27,12 +27,12 @@ public static class FillExtension
         return grid;
     }
 
-    public static List<T> InitWith<T>(this List<T> list, T with, int count) => list.InitWith(_ => with, count);
+    public static ICollection<T> InitWith<T>(this ICollection<T> list, T with, int count) => list.InitWith(_ => with, count);
 
-    public static List<T> InitWith<T>(this List<T> list, Func<T> with, int count) => list.InitWith(_ => with(), count);
+    public static ICollection<T> InitWith<T>(this ICollection<T> list, Func<T> with, int count) => list.InitWith(_ => with(), count);
 
-    /// <summary>Puts new elements in place of the old ones.</summary>
-    public static List<T> InitWith<T>(this List<T> list, Func<int, T> with, int count)
+    /// <summary>Clears the collection, then adds the elements.</summary>
+    public static ICollection<T> InitWith<T>(this ICollection<T> list, Func<int, T> with, int count)
     {
         list.Clear();
         for (var i = 0; i < count; i++)

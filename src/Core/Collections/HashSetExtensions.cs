@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Modules.Collections;
 
-/// <summary>Fills sets, and reads them by place.</summary>
+/// <summary>Adding to sets, and reading them by index.</summary>
 public static class HashSetExtensions
 {
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this HashSet<T>? set) => set is null or { Count: 0 };
@@ -13,7 +13,7 @@ public static class HashSetExtensions
 
     public static void AddRangeIfNotContains<T>(this HashSet<T> set, IEnumerable<T> sequence) => set.UnionWith(sequence);
 
-    /// <summary>The element at that place of the set's own order, found by walking there; the default if there is none.</summary>
+    /// <summary>The element at an index of the enumeration order, in linear time; the default if out of range.</summary>
     public static T? ItemAtIndexLinear<T>(this HashSet<T>? set, int index) =>
         set is null ? default : set.ElementAtOrDefault(index);
 }

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Modules.Colors;
 
-/// <summary>The same for colours of four bytes as <see cref="ColorExtension"/> for those of floats, and their forms as one number.</summary>
+/// <summary>The operations of <see cref="ColorExtension"/> for byte colours, and packing them into an integer.</summary>
 public static class Color32Extension
 {
     public static Color32 RandomColor => new(RandomByte(), RandomByte(), RandomByte());
 
-    /// <summary>The colour of these parts, whatever it is called on.</summary>
+    /// <summary>A colour of the given components; the receiver is ignored.</summary>
     public static Color32 Set(this Color32 color, byte r, byte g, byte b, byte a) => new(r, g, b, a);
 
     public static Color32 SetR(this Color32 color, byte r) => color with { r = r };
@@ -18,7 +18,7 @@ public static class Color32Extension
 
     public static Color32 SetA(this Color32 color, byte a) => color with { a = a };
 
-    /// <summary>Lighter by the same amount in each part.</summary>
+    /// <summary>Adds the shift to red, green and blue, capped at 255.</summary>
     public static Color32 Shift(this Color32 color, byte shift) =>
         new(Add(color.r, shift), Add(color.g, shift), Add(color.b, shift), color.a);
 

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Modules.Colors;
 
-/// <summary>Changes single parts of a colour, and tells its hue, saturation and brightness.</summary>
+/// <summary>Replaces single components of a colour, and computes its hue, saturation and brightness.</summary>
 public static class ColorExtension
 {
     public static Color RandomColor => new(Chance.Value, Chance.Value, Chance.Value);
 
-    /// <summary>The colour of these parts, whatever it is called on.</summary>
+    /// <summary>A colour of the given components; the receiver is ignored.</summary>
     public static Color Set(this Color color, float r, float g, float b, float a) => new(r, g, b, a);
 
     public static Color SetR(this Color color, float r) => color with { r = r };
@@ -18,7 +18,7 @@ public static class ColorExtension
 
     public static Color SetA(this Color color, float a) => color with { a = a };
 
-    /// <summary>Lighter or darker by the same amount in each part.</summary>
+    /// <summary>Adds the shift to red, green and blue, clamped between 0 and 1.</summary>
     public static Color Shift(this Color color, float shift) =>
         new(Math.Clamp(color.r + shift, 0, 1), Math.Clamp(color.g + shift, 0, 1), Math.Clamp(color.b + shift, 0, 1), color.a);
 

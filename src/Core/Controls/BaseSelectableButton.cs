@@ -5,7 +5,7 @@ using Engine.Text;
 
 namespace Quenlith;
 
-/// <summary>A button that shows in a colour whether it is the chosen one.</summary>
+/// <summary>A button whose selector image shows by its colour whether it is selected.</summary>
 public class BaseSelectableButton : Component
 {
     public Color selectedColor = Color.Red;

@@ -5,24 +5,24 @@ using Engine.Drawing;
 
 namespace Quenlith;
 
-/// <summary>Dots that slide by one after the other while a button waits for something, also while the game is paused.</summary>
+/// <summary>A busy indicator of sliding dots. It runs in real time, since the popups that show it pause the game.</summary>
 public class ButtonWaiter : Component
 {
     public List<Image> dots = [];
 
-    /// <summary>From the share of a pass that is over to that of the way.</summary>
+    /// <summary>Maps the elapsed fraction of a pass to the fraction of the distance.</summary>
     public AnimationCurve curve = AnimationCurve.Linear();
 
     /// <summary>Seconds from the start of one dot to that of the next.</summary>
     public float delay = 1;
 
-    /// <summary>The way of a dot, in units.</summary>
+    /// <summary>The distance that a dot travels.</summary>
     public float width = 10;
 
     /// <summary>Seconds of one pass.</summary>
     public float animationTime = 3;
 
-    /// <summary>How far a dot turns in a pass.</summary>
+    /// <summary>Degrees that a dot rotates in one pass.</summary>
     public float rotation;
 
     float[] timers = [];
@@ -67,10 +67,10 @@ public class ButtonWaiter : Component
         index++;
     }
 
-    /// <summary>Half way a dot is fully seen.</summary>
-    void Place(Image dot, float way)
+    /// <summary>A dot fades in over the first half of its pass and out over the second.</summary>
+    void Place(Image dot, float progress)
     {
-        var share = Math.Clamp(way, 0, 1);
+        var share = Math.Clamp(progress, 0, 1);
         dot.Transform.LocalPosition = new Vector3((share - 0.5f) * width, 0, 0);
         dot.Alpha = 1 - MathF.Abs(2 * share - 1);
         if (!Floats.AreNearlyEqual(rotation, 0))

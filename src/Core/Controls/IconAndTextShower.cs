@@ -6,7 +6,7 @@ using Engine.Text;
 
 namespace Quenlith;
 
-/// <summary>Keeps an icon and the text behind it in the middle, as one group.</summary>
+/// <summary>Centres an icon and the text to its right as one group.</summary>
 public class IconAndTextShower : Component
 {
     public Image icon = null!;
@@ -17,7 +17,7 @@ public class IconAndTextShower : Component
 
     string textValue = "";
 
-    /// <summary>Places both anew in the next frame.</summary>
+    /// <summary>Set to redo the layout in the next frame.</summary>
     public bool ForceRefresh { get; set; }
 
     public Image Icon => icon;
@@ -49,7 +49,7 @@ public class IconAndTextShower : Component
         ForceRefresh = false;
     }
 
-    /// <summary>Hangs the rectangle's middle on the left edge of its parent.</summary>
+    /// <summary>Anchors the rectangle's centre to the middle of its parent's left edge.</summary>
     public static void ConfigureRectTransform(RectTransform t)
     {
         t.AnchorMin = t.AnchorMax = new Vector2(0, 0.5f);

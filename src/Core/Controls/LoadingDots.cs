@@ -4,13 +4,13 @@ using Engine.Tweens;
 
 namespace Quenlith;
 
-/// <summary>The sign that something goes on: three dots appear behind a word, one after the other, again and again.</summary>
+/// <summary>The "Loading..." animation: three dots are typed after a word, in a loop.</summary>
 public static class LoadingDots
 {
-    /// <summary>Typing runs over the whole text. Beginning shortly before the dots, it gives each of them its time.</summary>
+    /// <summary>The typing tween covers the whole text. This curve skips the word, so that each dot gets equal time.</summary>
     static readonly AnimationCurve dotsOnly = AnimationCurve.Linear(start: 0.65f, end: 1.05f);
 
-    /// <summary>Shows the word and has its dots come and go, until tweens of the label are killed.</summary>
+    /// <summary>Shows the word and animates its dots until the label's tweens are killed.</summary>
     public static Tween Type(Label label, string word, float duration)
     {
         label.Text = word;

@@ -4,7 +4,7 @@ using Engine.Interface;
 
 namespace Casawright.UI;
 
-/// <summary>Holds an image's rectangle where its sprite is held.</summary>
+/// <summary>Sets a rectangle's pivot to the pivot of its image's sprite.</summary>
 public class RectImagePivot : Component
 {
     public RectTransform rectTransform = null!;

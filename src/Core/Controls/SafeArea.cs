@@ -5,7 +5,7 @@ using Engine.Interface;
 
 namespace Quenlith;
 
-/// <summary>Keeps its rectangle within the part of the screen that nothing covers.</summary>
+/// <summary>Fits its rectangle to the screen's safe area.</summary>
 public class SafeArea : Component
 {
     public RectTransform rectTransform = null!;

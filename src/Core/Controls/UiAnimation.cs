@@ -3,7 +3,7 @@ using Engine.Animation;
 
 namespace Quenlith;
 
-/// <summary>A part of the interface whose coming and going is led by an animator.</summary>
+/// <summary>A widget whose show and hide animations are played by an animator.</summary>
 public class UiAnimation : Component
 {
     protected static readonly int ShowKey = Animator.IdOf("Show");

@@ -1,43 +1,77 @@
 using Engine;
+using Engine.Drawing;
+using Engine.Tweens;
 using Modules.Logging;
 
 namespace Quenlith;
 
 /// <summary>
-/// Something of the interface that comes and goes: a screen, a popup, a bar, a button. It plays its tweens, has its child
-/// controls do the same, and tells when all of them are at rest.
-/// <para>
-/// Nothing says whether it is shown: that is read from its tweens and its children. Hiding leaves its own object active;
-/// whoever owns the control removes it.
-/// </para>
+/// Base of everything in the interface that shows and hides: screens, popups, bars, buttons. It plays its tweens, passes the show
+/// or hide on to its child controls, and calls back when all have finished. It stores no shown flag: the state is read from the
+/// tweens and children. Hiding leaves its own object active; the owner removes it.
 /// </summary>
-public partial class UiControl : Component
+public class UiControl : Component
 {
-    /// <summary>Seconds from one look at the tweens to the next.</summary>
+    /// <summary>Seconds between checks whether the tweens have finished.</summary>
     const float CheckInterval = 0.1f;
 
-    /// <summary>Goes on while the game is paused, which its tweens must do, too.</summary>
+    /// <summary>Waits for its tweens in real time, so that it works while the game is paused. The tweens must be unscaled too.</summary>
     public bool isAnimatingIgnoreTimeScale;
 
-    /// <summary>Other objects that are there from the start of a show to the end of a hide.</summary>
+    /// <summary>Extra objects that are active from the start of a show to the end of a hide.</summary>
     public SceneObject?[] deactivateOnHideObjects = [];
 
     protected UiControlCallbacksInfo uiControlCallbacksInfo;
 
-    /// <summary>Waits for the end of the hide that is under way.</summary>
+    /// <summary>The routine that waits for the running hide to finish.</summary>
     Routine? hiding;
 
-    /// <summary>A show has come since the last hide began.</summary>
-    bool isShownAgain;
+    /// <summary>Whether Show was called after the last hide began.</summary>
+    bool wasShownAgain;
 
-    /// <summary>The listeners to the start of a hide are being called, and whether one of them has asked for an immediate hide.</summary>
+    /// <summary>Whether the before-hide callbacks are running, and whether one of them asked for an immediate hide.</summary>
     bool isAnnouncingHide;
-    bool isHideHurried;
+    bool isImmediateHideRequested;
 
-    /// <summary>The listeners to the end of a hide are being called.</summary>
+    /// <summary>Whether the after-hide callbacks are running.</summary>
     bool isReportingHidden;
 
-    /// <summary>Takes in whom to tell. The settings are for those who derive from it.</summary>
+    [Stored] List<TweenData> showTweensData = [];
+    [Stored] List<TweenData> hideTweensData = [];
+    [Stored] List<ControlData> controlsData = [];
+
+    public List<TweenData> ShowTweensData => showTweensData;
+
+    public List<TweenData> HideTweensData => hideTweensData;
+
+    public List<ControlData> ControlsData => controlsData;
+
+    /// <summary>No show is running, here or in a child. Also true for a control that was never shown.</summary>
+    public virtual bool IsShown =>
+        !showTweensData.Exists(static entry => entry?.tween?.Tween is { IsPlaying: true }) && Children.All(child => child.IsShown);
+
+    /// <summary>No hide is running, here or in a child.</summary>
+    public virtual bool IsHidden =>
+        !hideTweensData.Exists(static entry => entry?.tween?.Tween is { IsPlaying: true, IsComplete: false }) && Children.All(child => child.IsHidden);
+
+    public virtual bool IsAnimating => !IsEmptyShowAnims && !IsShown || !IsEmptyHideAnims && !IsHidden;
+
+    /// <summary>Neither this control nor a child has show tweens.</summary>
+    public bool IsEmptyShowAnims => showTweensData.Count == 0 && Children.All(child => child.IsEmptyShowAnims);
+
+    /// <summary>Neither this control nor a child has hide tweens.</summary>
+    public bool IsEmptyHideAnims => hideTweensData.Count == 0 && Children.All(child => child.IsEmptyHideAnims);
+
+    /// <summary>Seconds until the last tween, here or in a child, has ended.</summary>
+    public virtual float ShowDuration =>
+        Children.Select(child => child.ShowDuration).Append(LengthOf(showTweensData)).Max();
+
+    public virtual float HideDuration =>
+        Children.Select(child => child.HideDuration).Append(LengthOf(hideTweensData)).Max();
+
+    IEnumerable<UiControl> Children => Present(controlsData).Select(child => child.control).Where(control => control.IsAlive())!;
+
+    /// <summary>Stores the callbacks. The settings are read by subclasses.</summary>
     public virtual void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo) =>
         this.uiControlCallbacksInfo = uiControlCallbacksInfo;
 
@@ -45,15 +79,15 @@ public partial class UiControl : Component
 
     public virtual void ShowImmediately() => Show(true, 0);
 
-    /// <summary>Below an inactive parent it is shown at once, and nobody hears of its end.</summary>
+    /// <summary>Under an inactive parent the show is immediate, and the after-show callback is not called.</summary>
     public virtual void Show(bool immediately, float delay)
     {
         hiding = null;
-        isShownAgain = true;
-        Tell(uiControlCallbacksInfo.beforeShowCallback);
+        wasShownAgain = true;
+        InvokeCallback(uiControlCallbacksInfo.beforeShowCallback);
         Owner.SetActive(true);
-        foreach (var companion in deactivateOnHideObjects)
-            companion?.SetActive(true);
+        foreach (var extra in deactivateOnHideObjects)
+            extra?.SetActive(true);
         if (!Owner.IsActiveInHierarchy && !immediately)
         {
             Show(true, delay);
@@ -72,23 +106,23 @@ public partial class UiControl : Component
     public virtual void HideImmediately() => Hide(true, 0);
 
     /// <summary>
-    /// A show that is under way is finished first. Each hide is told once: while one is under way another changes nothing,
-    /// unless it is to be immediate, which brings the first to its end.
+    /// Completes a running show first. Each hide calls its callbacks once: a second call during a hide is ignored, unless it is
+    /// immediate, which completes the running one.
     /// </summary>
     public virtual void Hide(bool immediately, float delay)
     {
         if (isAnnouncingHide)
         {
-            isHideHurried |= immediately;
+            isImmediateHideRequested |= immediately;
             return;
         }
 
-        var isUnderWay = hiding is { IsRunning: true };
-        if (isReportingHidden || isUnderWay && !immediately)
+        var isRunning = hiding is { IsRunning: true };
+        if (isReportingHidden || isRunning && !immediately)
             return;
 
-        isShownAgain = false;
-        if (isUnderWay)
+        wasShownAgain = false;
+        if (isRunning)
             hiding!.Stop();
         else
             immediately |= AnnounceHide();
@@ -114,7 +148,7 @@ public partial class UiControl : Component
 
     public virtual void HideControls() => HideControls(false, 0);
 
-    /// <summary>Plays the hide of its tweens and children without telling anybody about itself.</summary>
+    /// <summary>Plays the hide tweens and hides the children, without this control's own callbacks.</summary>
     public virtual void HideControls(bool immediately, float delay)
     {
         HideTweenData(immediately, delay);
@@ -125,19 +159,60 @@ public partial class UiControl : Component
                 CustomDebug.LogError($"{Owner.Name}: Child control on GUIControl component not set!");
     }
 
-    /// <summary>Calls back when nothing moves any more, which may be within the first step.</summary>
+    /// <summary>The routine that calls back once nothing is animating, which may be in its first step.</summary>
     public virtual IEnumerator<Wait> StartAnimation(Action<UiControl>? onFinished)
     {
         while (IsAnimating)
             yield return isAnimatingIgnoreTimeScale ? Wait.ForReal(CheckInterval) : Wait.For(CheckInterval);
 
-        Tell(onFinished);
+        InvokeCallback(onFinished);
     }
 
     public void DeactivateObjectsToHide()
     {
-        foreach (var companion in deactivateOnHideObjects)
-            companion?.SetActive(false);
+        foreach (var extra in deactivateOnHideObjects)
+            extra?.SetActive(false);
+    }
+
+    /// <summary>Sets the camera, sorting layer and sorting order of the control's canvas.</summary>
+    public void SetUiCamera(Camera guiCamera, string sortingLayer, int sortingOrder)
+    {
+        var canvas = Get<Canvas>();
+        canvas.Camera = guiCamera;
+        canvas.SortingLayerName = sortingLayer;
+        canvas.SortingOrder = sortingOrder;
+    }
+
+    public void ActivateControl() => SetActive(true);
+
+    public void DeactivateControl() => SetActive(false);
+
+    /// <summary>Adds the entries whose tween isn't listed yet.</summary>
+    public void AddShowTweens(IEnumerable<TweenData?> tweens) => Add(showTweensData, tweens);
+
+    /// <summary>Adds the entries whose tween isn't listed yet.</summary>
+    public void AddHideTweens(IEnumerable<TweenData?> tweens) => Add(hideTweensData, tweens);
+
+    /// <summary>Adds a child control that shows and hides with this one, unless it is listed already.</summary>
+    public void AddControl(UiControl? control)
+    {
+        if (control.IsAlive() && !controlsData.Exists(child => child?.control == control))
+            controlsData.Add(new ControlData { control = control });
+    }
+
+    public virtual void ShowTweenData(bool immediately, float delay)
+    {
+        foreach (var entry in Present(showTweensData))
+            Play(entry.tween, immediately, delay);
+    }
+
+    public virtual void HideTweenData(bool immediately, float delay)
+    {
+        foreach (var entry in Present(hideTweensData))
+            if (entry.tween.IsAlive())
+                Play(entry.tween, immediately, delay);
+            else
+                CustomDebug.LogError($"{Owner.Name}: Tween on UiDialogueControl component not set!", this);
     }
 
     protected override void OnDestroyed() => Engine.Tweens.Tween.KillById(this);
@@ -146,10 +221,10 @@ public partial class UiControl : Component
     bool AnnounceHide()
     {
         isAnnouncingHide = true;
-        isHideHurried = false;
-        Tell(uiControlCallbacksInfo.beforeHideCallback);
+        isImmediateHideRequested = false;
+        InvokeCallback(uiControlCallbacksInfo.beforeHideCallback);
         isAnnouncingHide = false;
-        return isHideHurried;
+        return isImmediateHideRequested;
     }
 
     void FinishShowing()
@@ -166,18 +241,70 @@ public partial class UiControl : Component
         while (steps.MoveNext())
             yield return steps.Current;
 
-        if (IsHidden && !isShownAgain)
+        if (IsHidden && !wasShownAgain)
             DeactivateObjectsToHide();
     }
 
-    /// <summary>Whoever hides everything in answer to this control's end doesn't begin it anew.</summary>
+    /// <summary>Guards the after-hide callbacks, so that one which hides all controls doesn't hide this one again.</summary>
     void ReportHidden(Action<UiControl>? callback)
     {
         isReportingHidden = true;
-        Tell(callback);
+        InvokeCallback(callback);
         isReportingHidden = false;
     }
 
-    /// <summary>One listener that fails doesn't keep it from the others, who may have the interface to open again.</summary>
-    void Tell(Action<UiControl>? callback) => Listeners.Call(callback, this, listener => listener(this));
+    /// <summary>A listener that throws doesn't stop the others, which may have an input lock to release.</summary>
+    void InvokeCallback(Action<UiControl>? callback) => Listeners.Call(callback, this, listener => listener(this));
+
+    void Play(TweenComponent? component, bool immediately, float delay)
+    {
+        if (component?.Tween is not { } tween)
+            return;
+
+        tween.Id = this;
+        if (immediately)
+        {
+            tween.Complete();
+            return;
+        }
+
+        tween.Rewind();
+        tween.Delay = component.Delay + delay;
+        tween.Play();
+    }
+
+    void SetActive(bool isActive)
+    {
+        Owner.SetActive(isActive);
+        foreach (var entry in Present(showTweensData.Concat(hideTweensData)))
+            if (entry.tween.IsAlive())
+                entry.tween.Owner.SetActive(isActive);
+        foreach (var child in Children)
+            child.SetActive(isActive);
+    }
+
+    static float LengthOf(List<TweenData> entries) =>
+        Present(entries).Select(entry => entry.tween.IsAlive() ? entry.tween.Delay + entry.tween.Duration : 0).Append(0).Max();
+
+    static void Add(List<TweenData> entries, IEnumerable<TweenData?> added)
+    {
+        foreach (var entry in added)
+            if (entry is not null && !entries.Exists(known => known?.tween == entry.tween))
+                entries.Add(entry);
+    }
+
+    /// <summary>The lists are public, so they may hold null entries, which are skipped.</summary>
+    static IEnumerable<T> Present<T>(IEnumerable<T?> entries) where T : class => entries.OfType<T>();
+
+    /// <summary>An entry of a control's show or hide tweens.</summary>
+    public class TweenData
+    {
+        public TweenComponent? tween;
+    }
+
+    /// <summary>An entry of a control's child controls.</summary>
+    public class ControlData
+    {
+        public UiControl? control;
+    }
 }

@@ -1,15 +1,15 @@
 namespace Quenlith;
 
-/// <summary>Who hears of the four moments in which a control comes and goes. Each is told which control it is.</summary>
+/// <summary>The callbacks before and after a control's show and hide. Each receives the control.</summary>
 public struct UiControlCallbacksInfo
 {
     public Action<UiControl>? beforeShowCallback;
 
-    /// <summary>Nothing of the control moves any more.</summary>
+    /// <summary>Called when the show animation has finished.</summary>
     public Action<UiControl>? afterShowCallback;
 
     public Action<UiControl>? beforeHideCallback;
 
-    /// <summary>Nothing of the control moves any more, or it was hidden at once.</summary>
+    /// <summary>Called when the hide animation has finished, or at once for an immediate hide.</summary>
     public Action<UiControl>? afterHideCallback;
 }

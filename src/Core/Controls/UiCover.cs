@@ -6,8 +6,8 @@ using Engine.Interface;
 namespace Quenlith;
 
 /// <summary>
-/// The cover of a story, which flies from its place in a list into a popup and back. The flight is a clip that is put together
-/// for the two places, and runs backwards to hide.
+/// A story's cover, which flies from its list cell into a popup and back. The flight is a clip built at run time for the two
+/// positions; hiding plays it backwards.
 /// </summary>
 public class UiCover : UiControl
 {
@@ -16,7 +16,7 @@ public class UiCover : UiControl
 
     public ClipPlayer coverAnimation = null!;
 
-    /// <summary>Direct children of the cover that change with it.</summary>
+    /// <summary>Direct children that are scaled and faded with the cover.</summary>
     public List<SceneObject> animatedObjects = [];
 
     /// <summary>The size that the cover was designed in.</summary>
@@ -32,7 +32,7 @@ public class UiCover : UiControl
 
     public override float HideDuration => MathF.Max(base.HideDuration, coverAnimation.Length);
 
-    /// <summary>The present flight; a new one stands still.</summary>
+    /// <summary>The current clip; an empty one is created when there is none.</summary>
     public AnimationClip AnimationClip
     {
         get
@@ -46,10 +46,10 @@ public class UiCover : UiControl
         }
     }
 
-    /// <summary>Has the next flight put together anew.</summary>
+    /// <summary>Drops the current clip, so that the next flight is built from scratch.</summary>
     public void ResetAnimation() => coverAnimation.clip = null;
 
-    /// <summary>Hangs the cover into a rectangle, from where it stands, and has it fly there and take its size.</summary>
+    /// <summary>Reparents the cover to the target, keeping its world position, and adds curves to the target's centre and size.</summary>
     public void UpdatePositionDynamic(RectTransform target)
     {
         Transform.SetParent(target.Transform);
@@ -57,7 +57,7 @@ public class UiCover : UiControl
         Fly("", CachedRectTransform.AnchoredPosition, CachedRectTransform.Size, target.Size);
     }
 
-    /// <summary>Takes a size, shrinks what is on the cover to it, and has that grow to its own size on the way.</summary>
+    /// <summary>Sets the cover's size, scales the animated objects to match, and adds curves back to their designed size.</summary>
     public void UpdateScaleDynamic(Vector2 sizeDelta)
     {
         CachedRectTransform.SizeDelta = sizeDelta;
@@ -72,7 +72,7 @@ public class UiCover : UiControl
         }
     }
 
-    /// <summary>Has the cover and what is on it change their alpha.</summary>
+    /// <summary>Adds alpha curves for the cover and its animated objects.</summary>
     public void UpdateFadeDynamic(float valueFrom, float valueTo, float duration)
     {
         foreach (var path in animatedObjects.Select(part => part.Name).Prepend(""))
@@ -104,7 +104,7 @@ public class UiCover : UiControl
         coverAnimation.Play();
     }
 
-    /// <summary>Leads a rectangle to the middle of its parent and to a size.</summary>
+    /// <summary>Adds curves that move a rectangle to its parent's centre and resize it.</summary>
     void Fly(string path, Vector2 position, Vector2 size, Vector2 endSize) => AnimationClip
         .Add(path, "anchoredPosition.x", AnimationCurve.Linear(0, position.X, FlightTime, 0))
         .Add(path, "anchoredPosition.y", AnimationCurve.Linear(0, position.Y, FlightTime, 0))

@@ -6,12 +6,12 @@ using Engine.Tweens;
 
 namespace Quenlith;
 
-/// <summary>A button with one picture for on and one for off. Its owner knows which it is.</summary>
+/// <summary>A button with an on and an off sprite. The owner keeps the state.</summary>
 public class UiOnOffButon : Component
 {
     public Button button = null!;
 
-    /// <summary>What shows the state; the button itself if there is none.</summary>
+    /// <summary>The image that shows the state; without one, the button's own image does.</summary>
     public Image? buttonIcon;
 
     public Sprite? onSprite;
@@ -30,12 +30,12 @@ public class UiOnOffButon : Component
             shown.Sprite = isOn ? onSprite : offSprite;
     }
 
-    protected override void OnEnabled() => button.Clicked += Nod;
+    protected override void OnEnabled() => button.Clicked += PunchIcon;
 
-    protected override void OnDisabled() => button.Clicked -= Nod;
+    protected override void OnDisabled() => button.Clicked -= PunchIcon;
 
-    /// <summary>A click is seen on the sign too.</summary>
-    void Nod()
+    /// <summary>Gives the icon a short scale punch as click feedback.</summary>
+    void PunchIcon()
     {
         if (buttonIcon is null)
             return;

@@ -18,20 +18,20 @@ public class UiStretchElement : Component
 
     public RectTransform RectTransform => field ??= Get<RectTransform>();
 
-    /// <summary>From the rectangle as it was first found, to the end.</summary>
+    /// <summary>Tweens from the anchors at its first use to the end anchors.</summary>
     public Sequence StretchSequence => field ??= new Sequence()
         .Append(RectTransform.AnchorMinTo(endMinAnchor, stretchDuration).Ease(animationCurve))
         .Join(RectTransform.AnchorMaxTo(endMaxAnchor, stretchDuration).Ease(animationCurve))
         .WithTarget(RectTransform).Kept().Paused();
 
-    /// <summary>Goes on from where it stands.</summary>
+    /// <summary>Plays forwards from the current position.</summary>
     public void PlayStretching()
     {
         StretchSequence.Play();
         contentCanvas.Enabled = true;
     }
 
-    /// <summary>Goes back from where it stands.</summary>
+    /// <summary>Plays backwards from the current position.</summary>
     public void HideStretching()
     {
         StretchSequence.PlayBackwards();

@@ -1,4 +1,4 @@
-using Engine;
+using Modules.Logging;
 
 namespace Modules.Csv;
 
@@ -58,7 +58,7 @@ public static class CSVReader
         var columns = Enumerable.Range(0, grid.GetUpperBound(0));
         foreach (var y in Enumerable.Range(0, grid.GetUpperBound(1)))
             if (!string.IsNullOrEmpty(grid[0, y]))
-                Log.Info(string.Concat(columns.Select(x => grid[x, y] + ", ")));
+                CustomDebug.Log(string.Concat(columns.Select(x => grid[x, y] + ", ")));
     }
 
     /// <summary>Escapes a JSON text so that <see cref="SplitCsvLine"/> gives it back as one field.</summary>

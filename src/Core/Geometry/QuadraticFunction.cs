@@ -18,7 +18,7 @@ public static class QuadraticFunction
         return [(-b / 2 + r + first) / 2, (-b / 2 + r - first) / 2, (-b / 2 - r + second) / 2, (-b / 2 - r - second) / 2];
     }
 
-    /// <summary>The roots when they lie evenly around a middle: from there the equation is one in squares.</summary>
+    /// <summary>The roots when they are symmetric about -b/4: shifted there, the equation is biquadratic.</summary>
     static List<float> SolveInSquares(float b, float c, float d, float e)
     {
         var middle = -b / 4;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Modules.Geometry;
 
-/// <summary>A pair of whole numbers that is written as text: "3  -4".</summary>
+/// <summary>An integer vector with the text form "3  -4".</summary>
 public struct Vector2i(int x, int y) : IEquatable<Vector2i>
 {
     public static readonly Vector2i zero = new(0, 0);
@@ -16,7 +16,7 @@ public struct Vector2i(int x, int y) : IEquatable<Vector2i>
     public int x = x;
     public int y = y;
 
-    /// <summary>Steps along the axes from one to the other.</summary>
+    /// <summary>The Manhattan distance.</summary>
     public static int Distance(Vector2i v1, Vector2i v2) => Math.Abs(v1.x - v2.x) + Math.Abs(v1.y - v2.y);
 
     public readonly Vector3 ConvertToV3() => new(x, y, 0);
@@ -25,7 +25,7 @@ public struct Vector2i(int x, int y) : IEquatable<Vector2i>
     public static bool operator !=(Vector2i a, Vector2i b) => !a.Equals(b);
     public static Vector2i operator +(Vector2i a, Vector2i b) => new(a.x + b.x, a.y + b.y);
 
-    /// <summary>Reads two numbers between spaces. A word that is none gives 0, any other count of words (0, 0).</summary>
+    /// <summary>Parses two numbers separated by spaces. One that doesn't parse gives 0; any other number of words gives (0, 0).</summary>
     public static explicit operator Vector2i(string? text)
     {
         var words = (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);

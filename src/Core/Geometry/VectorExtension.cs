@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Modules.Geometry;
 
-/// <summary>One-line steps with vectors of two and three numbers.</summary>
+/// <summary>Small operations on 2D and 3D vectors.</summary>
 public static class VectorExtension
 {
     const float NearlyEqualSquared = 9.9999994E-11f;
@@ -51,17 +51,17 @@ public static class VectorExtension
 
     public static Vector2 FlipY(this Vector2 v) => v with { Y = -v.Y };
 
-    /// <summary>Whether every part differs by less than epsilon.</summary>
+    /// <summary>Whether every component differs by less than epsilon.</summary>
     public static bool CompareTo(this Vector3 a, Vector3 b, float epsilon) =>
         MathF.Abs(a.X - b.X) < epsilon && MathF.Abs(a.Y - b.Y) < epsilon && MathF.Abs(a.Z - b.Z) < epsilon;
 
-    /// <summary>Whether every part differs by less than epsilon.</summary>
+    /// <summary>Whether every component differs by less than epsilon.</summary>
     public static bool CompareTo(this Vector2 a, Vector2 b, float epsilon) => a.ToVector3().CompareTo(b.ToVector3(), epsilon);
 
-    /// <summary>Whether two places are the same to the eye of any rule.</summary>
+    /// <summary>Whether two positions are equal but for rounding errors.</summary>
     public static bool IsNearly(this Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < NearlyEqualSquared;
 
-    /// <summary>Whether two places are the same to the eye of any rule.</summary>
+    /// <summary>Whether two positions are equal but for rounding errors.</summary>
     public static bool IsNearly(this Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < NearlyEqualSquared;
 
     public static Vector2 Clamp(this Vector2 v, float a, float b) => new(Clamp(v.X, a, b), Clamp(v.Y, a, b));

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Modules.Json;
 
-/// <summary>Moments to the second, written in universal time and read in the local one.</summary>
+/// <summary>Dates and times, to the second: written in universal time and read back as local time.</summary>
 public sealed class JSONDateTimeConverter : JSONCustomConverter
 {
     public override bool IsCanBeDeserialized(string typeName) => typeName == "DateTime";

@@ -6,8 +6,8 @@ using System.Text;
 namespace Modules.Json;
 
 /// <summary>
-/// Reads one value in one pass. The type that a value is wanted for decides how it is read. Where a member, a pair or an
-/// element is out of order, the object or array around it becomes null; a text that ends too early is an error.
+/// Reads one value in one pass, guided by the requested type. A malformed member, pair or element makes the enclosing object or
+/// array null; truncated text throws.
 /// </summary>
 public sealed class JSONParser
 {
@@ -45,7 +45,7 @@ public sealed class JSONParser
         return letter;
     }
 
-    /// <summary>Finds out what comes. Closing brackets, commas and words are consumed, the rest is left to be read.</summary>
+    /// <summary>Identifies the next token. Closing brackets, commas and words are consumed; all else is left to be read.</summary>
     Token TakeToken()
     {
         while (char.IsWhiteSpace(Next))
@@ -110,7 +110,7 @@ public sealed class JSONParser
     {
         if (type.IsGenericType && type.IsAssignableTo(typeof(IDictionary)))
             return ReadDictionary(type);
-        // A moment has no fields of its own to read: its tag turns the dictionary into it.
+        // A DateTime has no public fields: its "__type" tag converts the dictionary.
         if (type == typeof(object) || type == typeof(DateTime))
             return ReadDictionary(typeof(Dictionary<string, object?>));
         return ReadRecord(type);

@@ -14,7 +14,7 @@ sealed record RecordField(string Name, FieldInfo Field)
 
     static RecordField[] Find(Type type)
     {
-        // Texts have always held {} for pairs of whole numbers.
+        // The stored format has {} for integer vectors.
         if (type == typeof(Vector2Int))
             return [];
 

@@ -3,15 +3,15 @@ namespace Modules.Pools;
 /// <summary>For components that want to know when their object leaves or enters its pool.</summary>
 public interface IPoolCallback
 {
-    /// <summary>Taken out; heard on the object and on everything active below it.</summary>
+    /// <summary>Called on the object and its active descendants when it is taken from the pool.</summary>
     void OnCreateFromPool();
 
-    /// <summary>Given back; heard on the object and on everything active below it.</summary>
+    /// <summary>Called on the object and its active descendants when it is returned.</summary>
     void OnReturnToPool();
 
-    /// <summary>Taken out; heard on the object itself only, after the other.</summary>
+    /// <summary>Called on the object itself only, after <see cref="OnCreateFromPool"/>.</summary>
     void OnPop();
 
-    /// <summary>Given back; heard on the object itself only, after the other.</summary>
+    /// <summary>Called on the object itself only, after <see cref="OnReturnToPool"/>.</summary>
     void OnPush();
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Modules.Pools;
 
-/// <summary>Keeps copies of a template that are out of use, asleep and out of sight, to be used again.</summary>
+/// <summary>Keeps deactivated copies of a template for reuse.</summary>
 public class ObjectPool : Component
 {
     static readonly Vector3 GO_POOL_POSITION = new(0, 0, -1000);
@@ -18,12 +18,10 @@ public class ObjectPool : Component
 
     readonly Stack<SceneObject> stack = [];
 
-    /// <summary>Where the copies wait, once the pool has started.</summary>
+    /// <summary>The parent of the pooled copies; null until the pool has started.</summary>
     public Transform? Parent { get; private set; }
 
-    /// <summary>
-    /// Takes a copy, or none from an empty pool that doesn't extend. The action sees it before its own components do.
-    /// </summary>
+    /// <summary>Takes a copy; null if the pool is empty and doesn't extend. The action runs before the pool callbacks.</summary>
     public virtual SceneObject? Pop(Action<SceneObject>? preAction = null)
     {
         var copy = PopObject() ?? (autoExtend ? CreateNewObject() : null);
@@ -38,7 +36,7 @@ public class ObjectPool : Component
         return copy;
     }
 
-    /// <summary>Takes a copy back. <see cref="PoolableObjectInfo.ReturnToPool"/> sees to it that this happens once.</summary>
+    /// <summary>Returns a copy to the pool. Only <see cref="PoolableObjectInfo.ReturnToPool"/> guards against returning it twice.</summary>
     public virtual void Push(SceneObject copy)
     {
         copy.Get<PoolableObjectInfo>().inPool = true;
@@ -51,7 +49,7 @@ public class ObjectPool : Component
         copy.SetActive(false);
     }
 
-    /// <summary>The copies that wait.</summary>
+    /// <summary>The number of pooled copies.</summary>
     public virtual int GetObjectsCount() => stack.Count;
 
     public int GetStackLenght() => stack.Count;
@@ -67,7 +65,7 @@ public class ObjectPool : Component
 
     protected virtual void PushObject(SceneObject copy) => stack.Push(copy);
 
-    /// <summary>The copy that came back last, passing over those that were destroyed meanwhile.</summary>
+    /// <summary>The most recently returned copy, skipping destroyed ones.</summary>
     protected virtual SceneObject? PopObject()
     {
         while (stack.TryPop(out var copy))

@@ -4,18 +4,18 @@ using Modules.Singletons;
 
 namespace Modules.Pools;
 
-/// <summary>Finds the pool of a template, or makes it. Pools that hang below it from the start are known to it too.</summary>
+/// <summary>Finds or creates the pool of a template. Pools placed below the manager are registered when it is created.</summary>
 public sealed class PoolManager : SingletonComponent<PoolManager>
 {
     readonly List<ObjectPool> pools = [];
     readonly Dictionary<int, ObjectPool> poolMap = [];
     Transform? poolObjectsRoot;
 
-    public static new PoolManager Instance => InstanceIfExist ?? MakeLasting(nameof(PoolManager)).Add<PoolManager>();
+    public static new PoolManager Instance => InstanceIfExist ?? CreatePersistent(nameof(PoolManager)).Add<PoolManager>();
 
-    /// <summary>Where copies wait whose pool hasn't started yet.</summary>
+    /// <summary>The parent of copies whose pool hasn't started yet.</summary>
     public Transform PoolObjectsRoot =>
-        poolObjectsRoot.IsAlive() ? poolObjectsRoot : poolObjectsRoot = MakeLasting(nameof(PoolObjectsRoot)).Transform;
+        poolObjectsRoot.IsAlive() ? poolObjectsRoot : poolObjectsRoot = CreatePersistent(nameof(PoolObjectsRoot)).Transform;
 
     public ObjectPool? FindPool(SceneObject template) => poolMap.GetValueOrDefault(template.Id);
 
@@ -31,7 +31,7 @@ public sealed class PoolManager : SingletonComponent<PoolManager>
         return poolMap[template.Id] = pool;
     }
 
-    /// <summary>Forgets a pool, which stays as it is.</summary>
+    /// <summary>Unregisters a pool without destroying it or its copies.</summary>
     public void RemoveObjectPool(ObjectPool? pool)
     {
         if (pool.IsAlive() && pools.Remove(pool) && pool.template is { } template && FindPool(template) == pool)
@@ -49,8 +49,8 @@ public sealed class PoolManager : SingletonComponent<PoolManager>
                 CustomDebug.LogError($"Duplicate : {pool.template.Name}", pool);
     }
 
-    /// <summary>Pools and what waits in them outlive the scene that first needs them.</summary>
-    static SceneObject MakeLasting(string name)
+    /// <summary>Pools and their copies must outlive the scene that first needs them.</summary>
+    static SceneObject CreatePersistent(string name)
     {
         var made = new SceneObject(name);
         made.MakePersistent();

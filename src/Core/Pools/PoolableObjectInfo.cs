@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Pools;
 
-/// <summary>Sits on every copy of a pool and knows the way back.</summary>
+/// <summary>Links a pooled copy to its pool.</summary>
 public sealed class PoolableObjectInfo : Component
 {
     internal ObjectPool? poolReference;

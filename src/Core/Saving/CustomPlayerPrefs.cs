@@ -39,7 +39,7 @@ public static class CustomPlayerPrefs
     public static void SetDouble(string key, double value, bool isSaveImmediately) =>
         SetString(key, value.ToString(DOUBLE_FORMAT_SPECIFIER, CultureInfo.InvariantCulture), isSaveImmediately);
 
-    /// <summary>Stores the moment with its kind. A local one is the same moment on a device in another time zone.</summary>
+    /// <summary>Stores the time with its kind. A local time reads back as the same instant in another time zone.</summary>
     public static void SetDateTime(string key, DateTime value, bool isSaveImmediately) =>
         SetString(key, value.ToBinary().ToString(CultureInfo.InvariantCulture), isSaveImmediately);
 
@@ -90,7 +90,7 @@ public static class CustomPlayerPrefs
     public static T GetEnumValue<T>(string key, T defaultValue = default) where T : struct, Enum =>
         Enum.TryParse<T>(GetString(key), out var value) ? value : defaultValue;
 
-    /// <summary>The stored object, or none where nothing or none was stored.</summary>
+    /// <summary>The stored object, or null when the key is absent or null was stored.</summary>
     public static T? GetObjectValue<T>(string key) =>
         GetString(key) is { Length: > 0 } text ? JsonConvert.DeserializeObject<T>(text) : default;
 
@@ -108,7 +108,7 @@ public static class CustomPlayerPrefs
         Save();
     }
 
-    /// <summary>Brings all values to the disk, and tells whether they are there.</summary>
+    /// <summary>Writes the store to disk; returns false if that failed.</summary>
     public static bool Save() => Store.Save();
 
     static void SaveIf(bool isSaveImmediately)

@@ -5,7 +5,7 @@ using Engine.Interface;
 
 namespace Modules.SceneObjects;
 
-/// <summary>Short forms for recurring work with the engine's things.</summary>
+/// <summary>Shortcuts for common work on scenes, objects and transforms.</summary>
 public static class EngineClassesExtension
 {
     const float SmallestNormal = 1.17549435E-38f;
@@ -14,7 +14,7 @@ public static class EngineClassesExtension
     public static T? GetRootComponent<T>(this Scene scene) where T : class =>
         !scene.IsLoaded ? null : Find<T>(scene, withInactive: false) ?? Find<T>(scene, withInactive: true);
 
-    /// <summary>Loads a resource and gives a copy of it below the parent; none if there is no such resource.</summary>
+    /// <summary>Loads a resource and returns a copy under the parent; null if there is no such resource.</summary>
     public static T? Instantiate<T>(string path, Transform? parent) where T : EngineObject =>
         (T?)Resources.Load<T>(path)?.CopyOrShare(parent);
 
@@ -56,9 +56,7 @@ public static class EngineClassesExtension
         transform.SetGlobalScale(Vector3.One);
     }
 
-    /// <summary>
-    /// Gives the transform a size in the world. Below a parent without any extent it becomes huge, but never infinite.
-    /// </summary>
+    /// <summary>Sets the world scale. Under a parent with zero scale the local scale becomes huge, but not infinite.</summary>
     public static void SetGlobalScale(this Transform transform, Vector3 scale)
     {
         transform.LocalScale = Vector3.One;

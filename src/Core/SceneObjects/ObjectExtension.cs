@@ -3,9 +3,9 @@ using Engine;
 
 namespace Modules.SceneObjects;
 
-/// <summary>The test for what is absent.</summary>
+/// <summary>A null test that knows about destroyed engine objects.</summary>
 public static class ObjectExtension
 {
-    /// <summary>None, or a thing of the engine that was destroyed. Any other object is there.</summary>
+    /// <summary>True for null and for a destroyed engine object.</summary>
     public static bool IsNull([NotNullWhen(false)] this object? obj) => !obj.IsAlive();
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.SceneObjects;
 
-/// <summary>Finds what a screen or popup scene is about.</summary>
+/// <summary>Finds the main component of a screen or popup scene.</summary>
 public static class SceneExtension
 {
     /// <summary>The first component of that class on the root objects, in their order. Their children aren't searched.</summary>

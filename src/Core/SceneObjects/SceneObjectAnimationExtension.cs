@@ -13,7 +13,7 @@ public static class SceneObjectAnimationExtension
         ForEach<ClipPlayer>(go, player => player.speed = speed);
     }
 
-    /// <summary>Shows the first moment of every clip and leaves it standing.</summary>
+    /// <summary>Applies the first frame of every clip and stops it.</summary>
     public static void ResetAnimationToStart(this SceneObject go) => ForEach<ClipPlayer>(go, player =>
     {
         player.Stop();
@@ -37,7 +37,7 @@ public static class SceneObjectAnimationExtension
         });
     }
 
-    /// <summary>Particles that are alive finish their lives, unless they are to be cleaned up.</summary>
+    /// <summary>Stops all effects. Live particles run out, unless <paramref name="cleanup"/> clears them.</summary>
     public static void StopFX(this SceneObject go, bool cleanup)
     {
         ForEach<ParticleSystem>(go, particles =>

@@ -6,7 +6,7 @@ using Engine.Drawing;
 
 namespace Modules.SceneObjects;
 
-/// <summary>Searches in the hierarchy, and settings for an object with everything below it.</summary>
+/// <summary>Component searches in the hierarchy, and settings applied to an object and all its descendants.</summary>
 public static class SceneObjectExtension
 {
     static readonly Static<string?> replaceShader = new(() => null);
@@ -18,11 +18,11 @@ public static class SceneObjectExtension
         set => replaceShader.Value = value;
     }
 
-    /// <summary>The first in the object and all below it, depth first, inactive ones included.</summary>
+    /// <summary>The first matching component on the object or its descendants, depth first, inactive objects included.</summary>
     public static T? FindComponentInChildren<T>(this SceneObject? go) where T : class =>
         go?.FindInChildren<T>(withInactive: true);
 
-    /// <summary>Appends the first of each object, depth first, inactive ones included.</summary>
+    /// <summary>Appends the first matching component of each object, depth first, inactive objects included.</summary>
     public static void FindComponentsInChildren<T>(this SceneObject? go, ref List<T> list) where T : class
     {
         if (go is null)
@@ -34,14 +34,14 @@ public static class SceneObjectExtension
             child.Owner.FindComponentsInChildren(ref list);
     }
 
-    /// <summary>The nearest in the object and its parents.</summary>
+    /// <summary>The nearest matching component on the object or its ancestors.</summary>
     public static T? FindComponentInParent<T>(this SceneObject? go) where T : class => go?.FindInParents<T>();
 
-    /// <summary>The nearest in those parents of the object that are active.</summary>
+    /// <summary>The nearest matching component on an active ancestor; the object itself is not searched.</summary>
     public static T? GetComponentOnlyInParent<T>(this SceneObject go) where T : class =>
         (T?)(object?)go.GetComponentOnlyInParent(typeof(T));
 
-    /// <summary>The nearest in those parents of the object that are active.</summary>
+    /// <summary>The nearest matching component on an active ancestor; the object itself is not searched.</summary>
     public static Component? GetComponentOnlyInParent(this SceneObject go, Type type)
     {
         for (var parent = go.Transform.Parent; parent is not null; parent = parent.Parent)
@@ -57,7 +57,7 @@ public static class SceneObjectExtension
 
     public static void SetLayerRecursively(this SceneObject? go, int newLayer) => go?.SetLayerWithChildren(newLayer);
 
-    /// <summary>Sorts everything that is drawn into one layer, and into one order if it is given.</summary>
+    /// <summary>Sets the sorting layer, and the order if given, of every renderer and canvas in the subtree.</summary>
     public static void SetSortingLayerRecursively(this SceneObject? go, int newLayer, int? newOrder = null)
     {
         foreach (var sorted in go?.FindAllInChildren<ISorted>(withInactive: true) ?? [])
@@ -67,8 +67,11 @@ public static class SceneObjectExtension
         }
     }
 
-    /// <summary>All components of that class on active objects of all scenes.</summary>
+    /// <summary>All components of the type on the active objects of all loaded scenes.</summary>
     public static List<T> GetAllObjectsInScene<T>() where T : class => Scenes.FindAll<T>();
+
+    /// <inheritdoc cref="GetAllObjectsInScene{T}"/>
+    public static List<Component> GetAllObjectsInScene(Type type) => Scenes.FindAll<Component>().FindAll(type.IsInstanceOfType);
 
     public static void Render(this SceneObject go, Vector3 position, Quaternion rotation) => go.Render(position, rotation, Vector3.One);
 

@@ -1,6 +1,6 @@
 namespace Modules.Scheduling;
 
-/// <summary>Callbacks that wait under a key to be called once.</summary>
+/// <summary>One-shot callbacks, grouped by key.</summary>
 public sealed class CallbackCache<T>
 {
     readonly Dictionary<string, List<Action<T>>> callbacks = [];
@@ -13,7 +13,7 @@ public sealed class CallbackCache<T>
             waiting.Add(callback);
     }
 
-    /// <summary>Calls what waits under the key, also what joins meanwhile, and forgets it; false if there is nothing.</summary>
+    /// <summary>Calls the key's callbacks, including any added meanwhile, and removes the key. False if the key is absent.</summary>
     public bool Call(string key, T arg)
     {
         if (!callbacks.TryGetValue(key, out var waiting))

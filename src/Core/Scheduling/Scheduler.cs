@@ -12,7 +12,9 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
 {
     readonly List<SchedulerTask> schedulers = [];
 
-    /// <summary>What joins the schedule with the next frame. Other threads add to it too, to get back to the main one.</summary>
+    /// <summary>
+    /// Tasks that join the schedule in the next frame. Locked, because other threads schedule calls to get back to the main thread.
+    /// </summary>
     readonly List<SchedulerTask> addList = [];
 
     /// <summary>A copy of the calls that are still to come, for tools that look for leaks.</summary>
@@ -28,7 +30,7 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
     /// <summary>Calls the action every frame.</summary>
     public void ScheduleMethod(object target, Action selector) => ScheduleMethod(target, selector, 0, false);
 
-    /// <summary>Calls the action again and again. What was scheduled already gets the new interval and starts anew.</summary>
+    /// <summary>Calls the action repeatedly. If it is already scheduled for this target, its interval is updated and restarted.</summary>
     public void ScheduleMethod(object target, Action selector, float pInterval, bool isNeedUnscaledDeltaTime)
     {
         var known = Find(target, selector);
@@ -43,7 +45,7 @@ public sealed class Scheduler : SingletonComponent<Scheduler>
             Add(new SchedulerTask(target, selector, pInterval, isNeedUnscaledDeltaTime));
     }
 
-    /// <summary>Calls the action once, with a delay of 0 in the next frame. Any thread may ask for it.</summary>
+    /// <summary>Calls the action once after the delay, in the next frame at the earliest. Thread-safe.</summary>
     public SchedulerTask CallMethodWithDelay(object target, Action selector, float delay, bool isNeedUnscaledDeltaTime) =>
         Add(new SchedulerTask(target, selector, delay, isNeedUnscaledDeltaTime, autoRemove: true));
 

@@ -2,9 +2,7 @@ using Engine;
 
 namespace Modules.Scheduling;
 
-/// <summary>
-/// One call that the <see cref="Scheduler"/> makes later, once or again and again, for as long as its owner lives.
-/// </summary>
+/// <summary>A one-shot or repeating call of the <see cref="Scheduler"/>. It is dropped when its owner is destroyed.</summary>
 public sealed class SchedulerTask(
     object? target, Action? method, float interval, bool isNeedUseUnscaledDeltaTime, bool autoRemove = false)
 {
@@ -24,7 +22,7 @@ public sealed class SchedulerTask(
 
     public bool Paused;
 
-    /// <summary>Whether its time goes on while the game is paused.</summary>
+    /// <summary>Whether it counts real time, which runs while the game is paused.</summary>
     public bool IsNeedUnscaledDeltaTime = isNeedUseUnscaledDeltaTime;
 
     /// <summary>Taken off the schedule when the next frame begins.</summary>
@@ -32,7 +30,7 @@ public sealed class SchedulerTask(
 
     public float GetRemainingTime() => Math.Max(Interval - Elapsed, 0);
 
-    /// <summary>Belongs to that owner and, if one is given, calls that method.</summary>
+    /// <summary>Whether the task belongs to the target and, if a method is given, calls that method.</summary>
     internal bool Matches(object target, Action? method) =>
         ReferenceEquals(Target, target) && (method is null || method == Method);
 

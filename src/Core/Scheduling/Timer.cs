@@ -29,7 +29,7 @@ public class Timer(float maxTime, bool isLoop)
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>No run is under way.</summary>
+    /// <summary>True while the timer is not started.</summary>
     public bool IsFinished => !IsStarted;
 
     public bool IsLoop => isLoop;
@@ -48,16 +48,16 @@ public class Timer(float maxTime, bool isLoop)
     /// <summary>Negative once the time has run past the maximum.</summary>
     public float LeftTime => maxTime - currentTimer;
 
-    /// <summary>The share of the run that is over, 0 to 1.</summary>
+    /// <summary>The elapsed fraction of the run, from 0 to 1.</summary>
     public virtual float CurrentT => maxTime > 0 ? Math.Clamp(currentTimer / maxTime, 0, 1) : 0;
 
-    /// <summary>The share of the present loop that is over.</summary>
+    /// <summary>The elapsed fraction of the current loop.</summary>
     public virtual float LoopCurrentT =>
         maxTime > 0 ? Math.Clamp(currentTimer / maxTime - MathF.Floor(currentTimer / maxTime), 0, 1) : 0;
 
     bool IsRunning => IsStarted && !IsPaused;
 
-    /// <summary>A timer, or none for a negative maximum.</summary>
+    /// <summary>A new timer, or null and a logged error for a negative maximum.</summary>
     public static Timer? Create(float maxTime, bool isLoop)
     {
         if (maxTime >= 0)
@@ -86,7 +86,7 @@ public class Timer(float maxTime, bool isLoop)
 
     public virtual void Resume() => IsPaused = false;
 
-    /// <summary>Ends the run without telling anybody.</summary>
+    /// <summary>Ends the run without raising events or calling the callback.</summary>
     public virtual void Stop()
     {
         if (!IsStarted)
@@ -142,7 +142,7 @@ public class Timer(float maxTime, bool isLoop)
         RefreshEvents();
     }
 
-    /// <summary>Has the action called once a run at a time from 0 to the maximum. A name that is taken is left alone.</summary>
+    /// <summary>Adds an event that fires once a run, at a time from 0 to the maximum. Ignored if the name is in use.</summary>
     public void AddEvent(string eventName, float time, Action<Timer>? action)
     {
         if (!string.IsNullOrEmpty(eventName) && time >= 0 && time <= maxTime && action is not null)

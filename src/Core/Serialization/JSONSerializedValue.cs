@@ -13,7 +13,7 @@ public class JSONSerializedValue
 
     public object? Value
     {
-        // A copy of the holder brings only the stored text along.
+        // An instantiated copy of the holder has only the stored text.
         get => _value ??= json == "" ? null : Read();
         set
         {
@@ -24,7 +24,7 @@ public class JSONSerializedValue
         }
     }
 
-    /// <summary>What has changed in the value since it was set is stored, too.</summary>
+    /// <summary>Rewrites the text, since the value may have changed after it was set.</summary>
     [OnSerializing]
     void OnBeforeSerialize(StreamingContext context)
     {

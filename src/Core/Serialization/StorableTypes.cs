@@ -4,8 +4,7 @@ using System.Reflection;
 namespace Serialization;
 
 /// <summary>
-/// Finds types by names that were stored: plain ones, collections, and the game's own. No other is ever made because a file
-/// names it.
+/// Resolves stored type names. Only basic types, collections and the game's own types are allowed, so a file cannot name others.
 /// </summary>
 static class StorableTypes
 {

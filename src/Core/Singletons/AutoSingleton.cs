@@ -3,7 +3,7 @@ using Modules.Logging;
 
 namespace Modules.Singletons;
 
-/// <summary>Knows the one instance of a manager and makes it when it is asked for too early.</summary>
+/// <summary>Tracks the single instance of a manager type, and creates an empty one when it is requested too early.</summary>
 public static class AutoSingleton<T> where T : Component, new()
 {
     sealed class State
@@ -18,7 +18,7 @@ public static class AutoSingleton<T> where T : Component, new()
 
     static readonly Static<State> state = new(() => new State());
 
-    /// <summary>Where managers of all types hang that nobody placed. It lasts as long as the game.</summary>
+    /// <summary>The persistent parent of all managers that were created on demand.</summary>
     public static Transform AutocreateRoot
     {
         get
@@ -34,7 +34,7 @@ public static class AutoSingleton<T> where T : Component, new()
 
     public static bool HasFoundInstance() => state.Value.instanceT.IsAlive();
 
-    /// <summary>Takes in an instance that was created. Only the first of several is registered.</summary>
+    /// <summary>Counts a created instance. Only the first of several is registered.</summary>
     public static void InternalAwake(T instance)
     {
         if (++state.Value.globalInstanceCount > 1)
@@ -43,7 +43,7 @@ public static class AutoSingleton<T> where T : Component, new()
             state.Value.instanceT = instance;
     }
 
-    /// <summary>Forgets the last instance. From then on none is made on demand; one that is placed anew still counts.</summary>
+    /// <summary>Counts a destroyed instance. After the last one, none is created on demand, but a scene can still bring a new one.</summary>
     public static void InternalDestroy()
     {
         if (state.Value.globalInstanceCount <= 0)

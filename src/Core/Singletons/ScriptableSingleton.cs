@@ -10,7 +10,7 @@ public abstract class ScriptableSingleton<T> : Asset where T : ScriptableSinglet
 
     public static string FileName => typeof(T).Name;
 
-    /// <summary>The settings; where there is no asset, those that the constructor gives.</summary>
+    /// <summary>The settings asset; without one, an instance with the constructor's defaults.</summary>
     public static T Instance
     {
         get

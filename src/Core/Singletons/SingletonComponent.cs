@@ -3,15 +3,15 @@ using Engine;
 namespace Modules.Singletons;
 
 /// <summary>
-/// Base of the managers: components of which one exists, reached from anywhere. The class names itself as T.
-/// What overrides the created or destroyed hook calls the base from it.
+/// Base of the managers: components with one globally reachable instance. T is the deriving class. Overrides of the created and
+/// destroyed hooks must call the base.
 /// </summary>
 public abstract class SingletonComponent<T> : Component, ISingletonComponent where T : SingletonComponent<T>, new()
 {
-    /// <summary>The manager, made empty when there has been none yet; none once the last one went.</summary>
+    /// <summary>The instance. It is created on demand if there never was one, and null after the last one was destroyed.</summary>
     public static T Instance => AutoSingleton<T>.GetSingleton(true)!;
 
-    /// <summary>The manager, or none. For what is done while things end, and may come late.</summary>
+    /// <summary>The instance, or null. Use it in shutdown code, which may run after the manager is gone.</summary>
     public static T? InstanceIfExist => AutoSingleton<T>.GetSingleton(false);
 
     public static bool HasFoundInstance => AutoSingleton<T>.HasFoundInstance();

@@ -1,9 +1,9 @@
 namespace Modules.Strings;
 
-/// <summary>Holds numbers between bounds, cuts their decimal places and tells even from odd.</summary>
+/// <summary>Clamping, truncating and parity tests.</summary>
 public static class NumericExtension
 {
-    /// <summary>The value held between two bounds. The lower one is looked at first.</summary>
+    /// <summary>Clamps the value. The lower bound is tested first.</summary>
     public static T Clamp<T>(this T value, T min, T max) where T : IComparable<T>
     {
         if (value.CompareTo(min) < 0)

@@ -59,10 +59,10 @@ public static partial class StringExtension
 
     public static bool IsNullOrEmpty([NotNullWhen(false)] this string? s) => string.IsNullOrEmpty(s);
 
-    /// <summary>The place of the first character that the callback accepts, or -1.</summary>
+    /// <summary>The index of the first character that the callback accepts, or -1.</summary>
     public static int IndexOf(this string s, Predicate<char> callback) => Array.FindIndex(s.ToCharArray(), callback);
 
-    /// <summary>The place of the last character that the callback accepts, or -1.</summary>
+    /// <summary>The index of the last character that the callback accepts, or -1.</summary>
     public static int LastIndexOf(this string s, Predicate<char> callback) => Array.FindLastIndex(s.ToCharArray(), callback);
 
     [return: NotNullIfNotNull(nameof(s))]

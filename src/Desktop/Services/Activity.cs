@@ -35,7 +35,7 @@ sealed class Activity : IPlatformClass
         .Where(button => button.First is not null)
         .Select(button => (button.First!, new Action(() => (button.Second as IPexanorCallback)?.OnCallback())));
 
-    /// <summary>Hears from the game loop what becomes of the window.</summary>
+    /// <summary>Reports the game loop's pause notices as visibility changes.</summary>
     sealed class Watch : Component
     {
         internal NativeProxyCallback? callback;

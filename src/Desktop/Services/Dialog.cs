@@ -9,8 +9,8 @@ using Quenlith.Kit;
 namespace Desktop.Services;
 
 /// <summary>
-/// A question of the platform with up to three answers. As on a phone it lies over the whole game, takes the back key from it,
-/// and works while the game's own input is locked.
+/// A system dialog with up to three buttons. As on a phone it covers the whole game, captures the back key and works while the
+/// game's own input is locked.
 /// </summary>
 sealed class Dialog : UiControl, ITextReceiver
 {
@@ -59,7 +59,7 @@ sealed class Dialog : UiControl, ITextReceiver
 
     public void OnTypingEnded() { }
 
-    /// <summary>A touch beside the picture takes the keyboard away.</summary>
+    /// <summary>Takes the keyboard focus back, which a touch outside the game's picture clears.</summary>
     protected override void OnFrame(float deltaTime) => Keys.Receiver ??= this;
 
     void AddAnswer(Image panel, string text, ButtonColor color, Action chosen)

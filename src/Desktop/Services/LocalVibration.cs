@@ -8,7 +8,7 @@ sealed class LocalVibration : IPlatformClass
 {
     const float FullAmplitude = 255;
 
-    /// <summary>A shorter one could begin and end between two looks of the window.</summary>
+    /// <summary>A shorter vibration could begin and end between two polls by the window.</summary>
     const double ShortestSeconds = 2 * GameLoop.StepSeconds;
 
     static readonly Static<(float Strength, double End)> latest = new(() => default);

@@ -5,7 +5,7 @@ using Quenlith.Kit;
 
 namespace Desktop.Services;
 
-/// <summary>A short text at the lower edge of the screen that goes by itself.</summary>
+/// <summary>A short message at the bottom of the screen that fades out after two seconds.</summary>
 sealed class Toast : Component
 {
     const float Seconds = 2;
@@ -14,8 +14,9 @@ sealed class Toast : Component
     internal static void Show(string text)
     {
         var canvas = new SceneObject("toast").Add<Canvas>();
-        var label = canvas.AddFrame("Interface/plate", 860, 120).Anchored(Anchor.Bottom).At(0, 320).AddWhiteText("", 42);
-        label.ShrinkToFit(24).Stretched(24).Text = text;
+        canvas.Owner.MakePersistent();
+        var label = canvas.AddFrame("Interface/plate", 860, 120).Anchored(Anchor.Bottom).At(0, 320).AddWhiteText("", TextSize.Body);
+        label.ShrinkToFit(TextSize.Small).Stretched(24).Text = text;
         canvas.Add<CanvasGroup>().Alpha = 0;
         canvas.Add<Toast>();
     }

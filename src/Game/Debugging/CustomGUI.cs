@@ -27,14 +27,14 @@ public class CustomGUI : SingletonComponent<CustomGUI>
     public Vector2 clicksRectMinRelativePosition;
     public Vector2 clicksRectMaxRelativePosition;
 
-    /// <summary>The last clicks, as a ring.</summary>
+    /// <summary>The times of the last clicks, as a ring buffer.</summary>
     double[] clickTimes = [];
     int clickTimesIndex;
 
-    /// <summary>The gesture goes on and has switched already.</summary>
+    /// <summary>Whether the gesture is still held and has already toggled the overlay.</summary>
     bool needShowDebugSwitch;
 
-    /// <summary>Raised in every frame in which panels are shown, to ask for what is on them.</summary>
+    /// <summary>Raised every frame while the overlay is on; subscribers draw their panels.</summary>
     public static event Action OnDebugGUI
     {
         add => onDebugGUI.Value += value;
@@ -57,7 +57,7 @@ public class CustomGUI : SingletonComponent<CustomGUI>
 
     protected override void OnFrame(float deltaTime)
     {
-        if (Finger.WentDown && Place.Contains(Finger.Point))
+        if (Finger.WentDown && ClickRect.Contains(Finger.Point))
         {
             clickTimes[clickTimesIndex] = Time.RealNow;
             clickTimesIndex = (clickTimesIndex + 1) % clickTimes.Length;
@@ -81,7 +81,7 @@ public class CustomGUI : SingletonComponent<CustomGUI>
             Listeners.Call(onDebugGUI.Value, this, static listener => listener());
     }
 
-    Rect Place => new(clicksRectMinRelativePosition * Size, clicksRectMaxRelativePosition * Size);
+    Rect ClickRect => new(clicksRectMinRelativePosition * Size, clicksRectMaxRelativePosition * Size);
 
     static Vector2 Size => new(Screen.Width, Screen.Height);
 

@@ -1,9 +1,11 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Platform;
 using Engine.Storage;
 using Modules.Assets;
 using Modules.Logging;
+using Modules.Saving;
 using Modules.SceneObjects;
 using Modules.Singletons;
 using Quenlith.Services;
@@ -11,31 +13,54 @@ using Quenlith.Services;
 namespace Quenlith;
 
 /// <summary>
-/// The root of the game: it makes all other managers, in the order of its lists, gives them their frames, and tells what
-/// happens to the application.
+/// The root manager: it creates all others in list order, dispatches frames to them, checks the stored version and raises the
+/// application's events. An exception in one manager doesn't stop the others.
 /// </summary>
-public partial class ApplicationManager : SingletonComponent<ApplicationManager>
+public class ApplicationManager : SingletonComponent<ApplicationManager>
 {
     const string BuildInfoFileName = "build_info";
 
-    /// <summary>Nobody sees finer dots than that.</summary>
-    const float MostDotsPerInch = 350;
+    /// <summary>The resolution is lowered on screens denser than this.</summary>
+    const float MaxDotsPerInch = 350;
 
-    /// <summary>Managers that are there when the game starts.</summary>
+    /// <summary>The first list of managers. Only these can receive <see cref="OnApplicationStarted"/>.</summary>
     public List<AssetLinkWrapper> preLoadManagersTemplates = [];
 
-    /// <summary>Managers that come after the others are initialized. They don't hear of the start.</summary>
+    /// <summary>The second list, created after the first is initialized.</summary>
     public List<AssetLinkWrapper> postLoadManagersTemplates = [];
 
+    /// <summary>
+    /// Only the first rule for the running version is applied. The first list of managers has read its values by then, so a manager
+    /// whose keys are cleared must reload at <see cref="ApplicationVersionChanged"/>.
+    /// </summary>
+    public List<ClearGamePreferences> clearGamePreferences = [];
+
     LoaderScreen? loaderScreen;
+
+    readonly List<IUpdatable> updatableManagers = [];
+    readonly List<IFixedUpdatable> fixedUpdatableManagers = [];
+    readonly List<ILateUpdatable> lateUpdatableManagers = [];
+
+    /// <summary>Raised once both lists of managers are initialized.</summary>
+    public event Action? OnApplicationStarted;
+
+    /// <summary>Raised when the game quits, while all managers are still alive.</summary>
+    public event Action? OnApplicationUnload;
+
+    public event Action<bool>? OnApplicationPaused;
+    public event Action<bool>? OnApplicationEnteredBackground;
+    public event Action? OnGameMemoryWarning;
+
+    /// <summary>Raised at start-up when the stored preferences were written by another version.</summary>
+    public event Action? ApplicationVersionChanged;
 
     /// <summary>The number of the build, in debug builds.</summary>
     public string? BuildNumberText { get; private set; }
 
-    /// <summary>The loading screen hides everything else.</summary>
+    /// <summary>Whether the loader covers the screen and has not begun to fade.</summary>
     public bool IsLoading => loaderScreen.IsAlive() && loaderScreen.IsHidden;
 
-    /// <summary>The first screen is there: the loading screen goes as soon as its time is over.</summary>
+    /// <summary>Lets the loader hide as soon as its minimum time has passed. Call it when the first screen is ready.</summary>
     public void HideLoader()
     {
         if (loaderScreen.IsAlive())
@@ -59,13 +84,39 @@ public partial class ApplicationManager : SingletonComponent<ApplicationManager>
         StartRoutine(CreateManagers(preLoadManagersTemplates, StartApplication));
     }
 
+    protected override void OnEnabled() => QzApplicationStateRegister.OnApplicationEnteredBackground += EnteredBackgroundCallback;
+
+    protected override void OnDisabled() => QzApplicationStateRegister.OnApplicationEnteredBackground -= EnteredBackgroundCallback;
+
+    protected override void OnFrame(float deltaTime) =>
+        CallAll(updatableManagers, deltaTime, static (manager, time) => manager.CustomUpdate(time));
+
+    protected override void OnFixedStep(float deltaTime) =>
+        CallAll(fixedUpdatableManagers, deltaTime, static (manager, time) => manager.CustomFixedUpdate(time));
+
+    protected override void OnAfterFrame(float deltaTime) =>
+        CallAll(lateUpdatableManagers, deltaTime, static (manager, time) => manager.CustomLateUpdate(time));
+
+    protected override void OnPause(bool isPaused)
+    {
+        if (isPaused)
+            CustomPlayerPrefs.Save();
+        Listeners.Call(OnApplicationPaused, this, listener => listener(isPaused));
+    }
+
+    protected override void OnQuit()
+    {
+        CustomPlayerPrefs.Save();
+        Listeners.Call(OnApplicationUnload, this, static listener => listener());
+    }
+
     static void LimitResolution()
     {
         var width = Screen.Width * Screen.Density;
         var height = Screen.Height * Screen.Density;
-        if (Screen.DotsPerInch > MostDotsPerInch)
+        if (Screen.DotsPerInch > MaxDotsPerInch)
         {
-            var factor = MostDotsPerInch / Screen.DotsPerInch;
+            var factor = MaxDotsPerInch / Screen.DotsPerInch;
             width = MathF.Truncate(factor * width);
             height = MathF.Truncate(factor * height);
             Screen.MostDensity = height / Screen.Height;
@@ -90,7 +141,7 @@ public partial class ApplicationManager : SingletonComponent<ApplicationManager>
     {
         var initializable = new List<IInitializable>();
 
-        // All are requested at once: one after the other, every manager would add a frame to the start.
+        // All loads start at once: loading in turn would add a frame per manager to the start-up.
         var loads = templates.ConvertAll(template => Resources.LoadInBackground<SceneObject>(template.link.ResourcePath));
         for (var i = 0; i < loads.Count; i++)
         {
@@ -125,4 +176,64 @@ public partial class ApplicationManager : SingletonComponent<ApplicationManager>
         Resources.Find<TextAsset>(BuildInfoFileName) is { } asset
             ? StoredText.Read<Dictionary<string, string>>(asset.Text).GetValueOrDefault(BuildInfo.BuildNumberKey, "")
             : null;
+
+    void Register(Component? manager, List<IInitializable> initializable)
+    {
+        if (manager is IInitializable started)
+            initializable.Add(started);
+        if (manager is IFixedUpdatable stepped)
+            fixedUpdatableManagers.Add(stepped);
+        if (manager is IUpdatable updated)
+            updatableManagers.Add(updated);
+        if (manager is ILateUpdatable late)
+            lateUpdatableManagers.Add(late);
+    }
+
+    /// <summary>May be called on any thread.</summary>
+    void MemoryWarningCallback() => MainThread.Post(() =>
+    {
+        CustomPlayerPrefs.Save();
+        Listeners.Call(OnGameMemoryWarning, this, static listener => listener());
+    });
+
+    /// <summary>May be called on any thread.</summary>
+    void EnteredBackgroundCallback(bool isInBackground) =>
+        MainThread.Post(() => Listeners.Call(OnApplicationEnteredBackground, this, listener => listener(isInBackground)));
+
+    /// <summary>Calls every manager in the list; one that is registered during the pass is first called in the next.</summary>
+    static void CallAll<T>(List<T> managers, float time, Action<T, float> call) where T : class
+    {
+        for (int i = 0, count = managers.Count; i < count; i++)
+            try
+            {
+                call(managers[i], time);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, managers[i].ToString()!);
+            }
+    }
+
+    void CheckApplicationVersion()
+    {
+        var stored = CustomPlayerPrefs.GetString(GamePreferences.ApplicationVersion);
+        var running = Application.Version;
+        if (stored == running)
+            return;
+
+        if (stored != "")
+            ClearPreferences(clearGamePreferences.Find(rule => rule.applicationVersion == running));
+        CustomPlayerPrefs.SetString(GamePreferences.ApplicationVersion, running, false);
+        if (stored != "")
+            Listeners.Call(ApplicationVersionChanged, this, static listener => listener());
+    }
+
+    static void ClearPreferences(ClearGamePreferences? rule)
+    {
+        if (rule is { clearAll: true })
+            CustomPlayerPrefs.DeleteAll();
+        else
+            foreach (var key in rule?.gamePreferences.Where(CustomPlayerPrefs.HasKey) ?? [])
+                CustomPlayerPrefs.DeleteKey(key);
+    }
 }

@@ -5,7 +5,7 @@ using Modules.Json;
 
 namespace Quenlith;
 
-/// <summary>What the build wrote down about itself.</summary>
+/// <summary>Reads the build description file.</summary>
 public static class BuildInfo
 {
     public const string BuildNumberKey = "BuildNumber";
@@ -15,7 +15,7 @@ public static class BuildInfo
 
     public static Dictionary<string, string> BuildInfoDictionary => buildInfoDictionary.Value ??= Read();
 
-    /// <summary>Nothing for a key that isn't there.</summary>
+    /// <summary>The value, or the empty string for an unknown key.</summary>
     public static string GetInfoByKey(string key) => BuildInfoDictionary.GetValueOrDefault(key, "");
 
     static Dictionary<string, string> Read()

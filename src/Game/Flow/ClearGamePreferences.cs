@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>What of the player's stored values doesn't survive the change to a version of the game.</summary>
+/// <summary>A rule for which stored preferences are deleted on updating to a version.</summary>
 public class ClearGamePreferences
 {
     public string applicationVersion = "";

@@ -10,15 +10,15 @@ using Quenlith.Story;
 
 namespace Quenlith;
 
-/// <summary>Decides where the player is: in the menu, in a story or in a level. Pauses the game for whoever asks.</summary>
+/// <summary>Moves the player between the menu, a story and a level, and pauses the game per sender.</summary>
 public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpdatable, IFixedUpdatable, ILateUpdatable
 {
-    /// <summary>Seconds in which a piece of music takes the place of another.</summary>
+    /// <summary>Seconds of the cross-fade between two pieces of music.</summary>
     const float DefaultMusicTransitionTime = 2.5f;
 
     public CameraController gameCameraController = null!;
 
-    /// <summary>All that want the game to stand still now.</summary>
+    /// <summary>The senders that currently hold the game paused.</summary>
     readonly List<object> pauseSenders = [];
 
     /// <summary>Raised as soon as a level is won (true) or its moves have run out (false).</summary>
@@ -37,7 +37,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
 
     public bool IsGamePaused { get; private set; }
 
-    /// <summary>All managers are there, and the first screen has been asked for.</summary>
+    /// <summary>Whether all managers are initialized and the first screen has been requested.</summary>
     public bool HasStarted { get; private set; }
 
     /// <summary>The cameras of the stories.</summary>
@@ -55,7 +55,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
 
     public void CustomLateUpdate(float deltaTime) { }
 
-    /// <summary>The game stands still as long as anybody wants it to.</summary>
+    /// <summary>Adds or removes a pause sender. The time scale is 0 while any sender remains.</summary>
     public void PauseGame(bool isPaused, object pauseSender)
     {
         if (!isPaused)
@@ -77,7 +77,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
         StartStory(storySettings);
     }
 
-    /// <summary>The same from within a running story.</summary>
+    /// <summary>Ends the running story, then does what <see cref="ResetStory"/> does.</summary>
     public void RestartStory(StorySettings storySettings)
     {
         StoriesManager.Instance.EndStory();
@@ -157,7 +157,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     {
         ApplicationManager.Instance.HideLoader();
         if (!CustomPlayerPrefs.Save())
-            TellThatNothingIsKept();
+            ShowSaveFailedDialog();
     }
 
     /// <summary>Gives the manager's template the story cameras, switched off until a story runs.</summary>
@@ -167,8 +167,8 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
         manager.gameCameraController.GameCamera.Owner.SetActive(false);
     }
 
-    /// <summary>Better now than when the player comes back.</summary>
-    static void TellThatNothingIsKept() => QzActivity.ShowPopup(
+    /// <summary>Warns at start-up that saving fails, before the player has progress to lose.</summary>
+    static void ShowSaveFailedDialog() => QzActivity.ShowPopup(
         Texts.Find("ui.notkept.title")!, Texts.Find("ui.notkept.body")!, true,
         [new QzAndroidButtonOnPopup { label = Texts.Find("ui.notkept.go")! }], false);
 
@@ -183,7 +183,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
 
     void ApplicationUnload() => EndSession(isPaused: false);
 
-    /// <summary>Counts how long the game was played. While the game still starts there is nobody to count.</summary>
+    /// <summary>Sends the session's analytics event. Does nothing before the analytics manager exists.</summary>
     static void EndSession(bool isPaused)
     {
         if (AnalyticsManager.InstanceIfExist is not { } analytics)

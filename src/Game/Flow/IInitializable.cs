@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>A manager with work to do when all managers of its list exist.</summary>
+/// <summary>A manager that is initialized once all managers of its list exist.</summary>
 public interface IInitializable
 {
     void Initialize();

@@ -3,6 +3,6 @@ namespace Quenlith;
 /// <summary>A manager that is called once a frame.</summary>
 public interface IUpdatable
 {
-    /// <summary>The time is that of the game, which stands still in a pause.</summary>
+    /// <summary>Receives scaled time, which is 0 while the game is paused.</summary>
     void CustomUpdate(float deltaTime);
 }

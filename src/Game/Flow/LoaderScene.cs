@@ -3,7 +3,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>The first thing to be seen. Its canvas has no camera and so covers everything, until it fades.</summary>
+/// <summary>Builds the start-up loader. Its canvas has no camera, so it is drawn over everything.</summary>
 static class LoaderScene
 {
     [SceneBuilder(ScenesNames.LoaderScene)]

@@ -3,28 +3,29 @@ using Engine.Text;
 
 namespace Quenlith;
 
-/// <summary>
-/// Covers the start of the game. It goes when its time is over and the first screen is there, whichever comes later.
-/// </summary>
+/// <summary>Covers the start-up. It hides once its minimum time has passed and the first screen is ready.</summary>
 public class LoaderScreen : UiControl
 {
     const string LoadingText = "Loading";
 
-    /// <summary>Seconds that it stays at least.</summary>
+    /// <summary>The minimum time on screen, in seconds.</summary>
     public float animationDuration = 5;
 
     public Label loadingLabel = null!;
 
-    /// <summary>Seconds from one dot behind the text to no dot again.</summary>
+    /// <summary>Seconds of one loop of the dots animation.</summary>
     public float loadingLabelDuration = 1.5f;
 
-    /// <summary>What surrounds the letters.</summary>
+    /// <summary>The label's outline style.</summary>
     public TextStyle? outlineMaterial;
 
     Timer? animationTimer;
     bool isNeedHide;
 
-    /// <summary>One of the two reasons to go is given. Setting it again to what it is gives the other.</summary>
+    /// <summary>
+    /// Set to true by both the timer and <see cref="ApplicationManager.HideLoader"/>. Setting the current value again hides the
+    /// loader.
+    /// </summary>
     public bool IsNeedHide
     {
         get => isNeedHide;
@@ -45,7 +46,7 @@ public class LoaderScreen : UiControl
         animationTimer.Start(_ => IsNeedHide = true);
     }
 
-    /// <summary>What appears behind it can be used at once.</summary>
+    /// <summary>Stops blocking touches as soon as the fade-out begins.</summary>
     public override void HideTweenData(bool immediately, float delay)
     {
         Owner.GetOrAdd<CanvasGroup>().BlocksTouches = false;

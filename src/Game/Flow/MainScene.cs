@@ -3,7 +3,7 @@ using Modules.Assets;
 
 namespace Quenlith;
 
-/// <summary>The first scene: the root of all managers, which makes the rest.</summary>
+/// <summary>Builds the first scene, which holds only the <see cref="ApplicationManager"/>.</summary>
 static class MainScene
 {
     [SceneBuilder(ScenesNames.MainScene)]

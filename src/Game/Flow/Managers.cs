@@ -10,12 +10,12 @@ using Quenlith.Tutorial;
 namespace Quenlith;
 
 /// <summary>
-/// All managers, in the order in which they are made. One that asks for another while it starts comes after it: else an empty
-/// one is made in its place, and the log tells "Create singleton".
+/// All managers in creation order. A manager must come after those that it requests while starting; otherwise an empty one is
+/// created on demand and "Create singleton" is logged.
 /// </summary>
 static class Managers
 {
-    /// <summary>They hear of the start of the game.</summary>
+    /// <summary>Only these receive the application-started event.</summary>
     internal static readonly ManagerTemplate[] First =
     [
         ManagerTemplate.Of<Scheduler>(),

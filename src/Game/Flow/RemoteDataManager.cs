@@ -9,7 +9,7 @@ public class RemoteDataManager : SingletonComponent<RemoteDataManager>, IInitial
 
     public void Initialize() { }
 
-    /// <summary>-1 for what isn't set.</summary>
+    /// <summary>The value, or -1 for an unknown key.</summary>
     public int GetIntegerValue(string? key) =>
         string.IsNullOrEmpty(key) ? -1 : integerValues.GetValueOrDefault(key, -1);
 }

@@ -2,27 +2,32 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
+using Engine.Tweens;
 
 namespace Quenlith;
 
-/// <summary>
-/// Base of all popups, each a scene of its own. While it is open, the popup below isn't drawn and what is left behind it is
-/// blurred.
-/// </summary>
-public partial class BasePopup : UiControl
+/// <summary>Base of all popups, each in its own scene. An open popup hides the popup below, blurs the backdrop and ducks the audio.</summary>
+public class BasePopup : UiControl
 {
-    /// <summary>Seconds in which music and sounds step back and return.</summary>
+    /// <summary>Seconds in which the audio is ducked and restored.</summary>
     const float MutingTime = 1;
+
+    const string Blur = "_Size";
+    const string AdditiveColor = "_AdditiveColor";
+    const string MultiplyColor = "_MultiplyColor";
+
+    /// <summary>Seconds in which the blur fades out at the end of a hide.</summary>
+    const float ClearingTime = 0.1f;
 
     public UiPopupType popupType;
 
-    /// <summary>Music and sounds step back while it is open.</summary>
+    /// <summary>Whether music and sounds are ducked while the popup is open.</summary>
     public bool isNeedMuteSounds = true;
 
-    /// <summary>Hides the popup below, and leaves the picture behind blurred for it.</summary>
+    /// <summary>Whether the popup below is hidden, and the blur is kept while other popups stay open.</summary>
     public bool isSupportOverlay = true;
 
-    /// <summary>Heard as it comes in.</summary>
+    /// <summary>The sound played when the popup opens.</summary>
     public string? openSfxPath;
 
     public Button? closeButton;
@@ -33,14 +38,19 @@ public partial class BasePopup : UiControl
 
     public TextStyle? outlineMaterial;
 
+    /// <summary>The full-screen backdrop, drawn with the blur material.</summary>
+    public Image? blurImage;
+
     public UiPopupType PopupType => popupType;
+
+    static DynamicSettings BlurSettings => DynamicSettings.Instance;
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
         var below = isSupportOverlay ? UiManager.Instance.ActivePopups.LastOrDefault() : null;
         if (below is not null)
-            Replace(below);
+            HideBelow(below);
         if (blurImage is not null)
             blurImage.Material = blurImage.Material!.Copy();
         foreach (var label in outlineLabels)
@@ -90,7 +100,7 @@ public partial class BasePopup : UiControl
         Hide();
     }
 
-    /// <summary>Call it after <see cref="Initialize"/> has taken in the callbacks.</summary>
+    /// <summary>Pauses the game until the popup has hidden. Call it after <see cref="Initialize"/> has stored the callbacks.</summary>
     protected void PauseGameWhileOpen()
     {
         GameManager.Instance.PauseGame(true, this);
@@ -106,8 +116,8 @@ public partial class BasePopup : UiControl
         audio.ChangeSfxVolume(this, volume, MutingTime);
     }
 
-    /// <summary>Takes the place of the popup below until this one has gone.</summary>
-    void Replace(BasePopup below)
+    /// <summary>Disables the canvas of the popup below until this one has hidden.</summary>
+    void HideBelow(BasePopup below)
     {
         var canvas = below.Get<Canvas>();
         canvas.Enabled = false;
@@ -116,9 +126,29 @@ public partial class BasePopup : UiControl
             if (!below.IsAlive())
                 return;
 
-            // Two glasses over each other would darken the screen for a moment.
+            // Two blurred backdrops drawn together would darken the screen for a frame.
             Get<Canvas>().Enabled = false;
             canvas.Enabled = true;
         };
     }
+
+    void BlurBackdrop()
+    {
+        if (blurImage?.Material is { } material)
+            TweenBlur(new Sequence(), material,
+                BlurSettings.EndBlurValue, BlurSettings.EndBlurAditiveColor, BlurSettings.EndBlurMultiplayerColor, ShowDuration);
+    }
+
+    void ClearBackdrop()
+    {
+        if (blurImage?.Material is { } material)
+            TweenBlur(new Sequence().Wait(HideDuration - ClearingTime), material,
+                BlurSettings.StarBlurValue, BlurSettings.StartBlurAditiveColor, BlurSettings.StartBlurMultiplayerColor, ClearingTime);
+    }
+
+    void TweenBlur(Sequence sequence, Material material, float blur, Color added, Color multiplied, float duration) => sequence
+        .Append(material.FloatTo(Blur, blur, duration))
+        .Join(material.ColorTo(AdditiveColor, added, duration))
+        .Join(material.ColorTo(MultiplyColor, multiplied, duration))
+        .Unscaled().WithTarget(blurImage);
 }

@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>The kinds of input that can be closed.</summary>
+/// <summary>The kinds of input that can be locked.</summary>
 [Flags]
 public enum InputType : byte
 {

@@ -2,7 +2,7 @@ using Engine.Interface;
 
 namespace Quenlith;
 
-/// <summary>Base of the popups that ask something. Closing one is the other answer.</summary>
+/// <summary>Base of the popups with a yes button. Closing the popup means no.</summary>
 public abstract class QuestionPopup : BasePopup, IClosable
 {
     public Button yesButton = null!;

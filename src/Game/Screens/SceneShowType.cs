@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>What becomes of the screens and popups that are there when another opens.</summary>
+/// <summary>What happens to the open screens and popups when another one opens.</summary>
 public enum SceneShowType
 {
     /// <summary>They are hidden at once: the popups, and for a screen also the screens.</summary>

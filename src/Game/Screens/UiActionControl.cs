@@ -2,13 +2,13 @@ using Engine;
 
 namespace Quenlith;
 
-/// <summary>A control that can keep the interface closed while it comes or goes.</summary>
+/// <summary>A control that can lock the interface's input while it shows or hides.</summary>
 public class UiActionControl : UiControl
 {
-    /// <summary>Shows it with the interface closed. Those who listen to the control hear of it only if they are to.</summary>
+    /// <summary>Shows the control with input locked. Its callbacks run only when <paramref name="callInvokes"/> is true.</summary>
     public void Show(bool isImmediately, float delay, bool callInvokes) => Run(() => Show(isImmediately, delay), callInvokes);
 
-    /// <summary>Hides it with the interface closed. Those who listen to the control hear of it only if they are to.</summary>
+    /// <summary>Hides the control with input locked. Its callbacks run only when <paramref name="callInvokes"/> is true.</summary>
     public void Hide(bool isImmediately, float delay, bool callInvokes) => Run(() => Hide(isImmediately, delay), callInvokes);
 
     void Run(Action move, bool callInvokes)
@@ -19,10 +19,10 @@ public class UiActionControl : UiControl
         uiControlCallbacksInfo = callInvokes ? callbacks : default;
         move();
         uiControlCallbacksInfo = callbacks;
-        manager.StartRoutine(OpenInputAtRest(manager));
+        manager.StartRoutine(UnlockAfterAnimation(manager));
     }
 
-    IEnumerator<Wait> OpenInputAtRest(UiManager manager)
+    IEnumerator<Wait> UnlockAfterAnimation(UiManager manager)
     {
         yield return Wait.Until(() => !this.IsAlive() || !IsAnimating);
         manager.SetInput(true, this, InputType.EngineInput);

@@ -1,17 +1,25 @@
 using System.Numerics;
+using Engine;
 using Engine.Drawing;
 using Engine.Touch;
+using Modules.Logging;
+using Modules.SceneObjects;
 using Modules.Singletons;
 using Modules.Story;
+using Quenlith.Tutorial;
 
 namespace Quenlith;
 
 /// <summary>
-/// Opens and closes screens and popups, each of which is a scene of its own, covers the screen in between, closes the input
-/// while something moves, and hears the back key.
+/// Loads, shows, hides and unloads the scenes of screens and popups. It also runs the full-screen transitions, holds the input lock
+/// and handles the back key.
 /// </summary>
-public partial class UiManager : SingletonComponent<UiManager>, IInitializable, IUpdatable
+public class UiManager : SingletonComponent<UiManager>, IInitializable, IUpdatable
 {
+    const int PopupsStartSortingOrder = 50;
+    const string PopupsLayer = "UI";
+    const string ScreensLayer = "Default";
+
     public Camera uiCamera = null!;
     public InterfaceSwitch eventSystem = null!;
     public UiTransition fadeTransition = null!;
@@ -21,8 +29,17 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
     readonly List<BaseScreen> activeScreens = [];
     readonly List<BasePopup> activePopups = [];
 
-    /// <summary>All that is open, in the order of opening. The back key closes the last.</summary>
+    /// <summary>The back stack: all open screens and popups in opening order.</summary>
     readonly List<UiControl> scenesSequence = [];
+
+    readonly List<UiSceneInfo> loadingSceneInfos = [];
+    readonly List<UnloadedSceneInfo> unloadedSceneInfos = [];
+
+    /// <summary>Requested popups that have neither finished showing nor been hidden. Input is locked while there are any.</summary>
+    readonly HashSet<UiSceneInfo> awaitedPopups = [];
+
+    /// <summary>The senders that currently hold the input lock.</summary>
+    readonly List<object> inputSenders = [];
 
     /// <summary>The last one is on top.</summary>
     public IReadOnlyList<BaseScreen> ActiveScreens => activeScreens;
@@ -30,21 +47,34 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
     /// <summary>The last one is on top.</summary>
     public IReadOnlyList<BasePopup> ActivePopups => activePopups;
 
-    /// <summary>A popup is open, or has been asked for.</summary>
+    /// <summary>Whether a popup is open or loading.</summary>
     public bool IsAnyPopupOpen => activePopups.Count > 0 || awaitedPopups.Count > 0;
 
     public Camera UiCamera => uiCamera;
 
-    /// <summary>A transition hides what is open, or is about to.</summary>
+    /// <summary>Whether a transition covers the screen or has begun to.</summary>
     public bool IsCovered => fadeTransition.IsShow || loadingTransition.IsShow;
 
     public bool IsFadeActive => fadeTransition.InProgress;
+
+    public bool IsEnableInput
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            eventSystem.Enabled = value;
+        }
+    } = true;
 
     public static Vector3 ScreenToWorldPoint(Vector3 point) => Instance.uiCamera.ScreenToWorld(point);
 
     public static Vector3 WorldToScreenPoint(Vector3 point) => Instance.uiCamera.WorldToScreen(point);
 
-    /// <summary>Nothing is left to do: the engine reports one finger only, as the interface expects.</summary>
+    /// <summary>Multi-touch needs no switching off: the engine reports only one finger.</summary>
     public void Initialize() { }
 
     public void CustomUpdate(float deltaTime)
@@ -53,9 +83,7 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
             ClickEscapeButton();
     }
 
-    /// <summary>
-    /// Opens a screen when the transition has covered the old ones. The cover stays until whoever asked hides it.
-    /// </summary>
+    /// <summary>Opens a screen once the transition covers the old ones. The caller must hide the transition.</summary>
     public void ShowScreen(string screenSceneName, SceneShowType sceneShowType = SceneShowType.Single, object? screenSettings = null,
         UiControlCallbacksInfo uiControlCallbacksInfo = default, bool immediately = false,
         UiTransitionType transitionType = UiTransitionType.None)
@@ -88,7 +116,7 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
             screen.Hide();
         });
 
-    /// <summary>Opens a popup on top of all that is open. The interface waits until it has been seen.</summary>
+    /// <summary>Opens a popup on top of everything. Input is locked until it has finished showing.</summary>
     public void ShowPopup(string popupSceneName, SceneShowType sceneShowType = SceneShowType.Additive, object? popupSettings = null,
         UiControlCallbacksInfo uiControlCallbacksInfo = default, bool immediately = false)
     {
@@ -121,12 +149,51 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
         HideScenesImmediately(activeScreens);
     }
 
-    /// <summary>Covers the screen; without a kind nothing happens, and nobody is called.</summary>
+    /// <summary>Shows a transition. With <see cref="UiTransitionType.None"/> nothing happens, and the callback is not called.</summary>
     public void ShowTransition(UiTransitionType transitionType, TransitionSettings? settings = null, Action? callback = null) =>
         Find(transitionType)?.Show(settings, callback);
 
     public void HideTransition(UiTransitionType transitionType, TransitionSettings? settings = null, Action? callback = null) =>
         Find(transitionType)?.Hide(settings, callback);
+
+    /// <summary>Locks or unlocks input. The interface stays locked while any sender holds it; for gestures the last call decides.</summary>
+    public void SetInput(bool isEnable, object sender, InputType inputType)
+    {
+        if (inputType.HasFlag(InputType.EngineInput))
+        {
+            if (isEnable)
+                inputSenders.Remove(sender);
+            else if (!inputSenders.Contains(sender))
+                inputSenders.Add(sender);
+            IsEnableInput = inputSenders.Count == 0;
+        }
+
+        if (inputType.HasFlag(InputType.GestureInput))
+            touchManager.Owner.SetActive(isEnable);
+    }
+
+    /// <summary>Closes the top screen or popup if it can be closed. Ignored during a tutorial and until the answer tutorial is passed.</summary>
+    public void ClickEscapeButton()
+    {
+        var tutorials = UiTutorialManager.Instance;
+        if (tutorials.IsTutorialActive || !tutorials.IsTutorialComplete(TutorialKeys.AnswerChoiceTutorialKey))
+            return;
+
+        if (scenesSequence.LastOrDefault() is IClosable top and UiControl { IsAnimating: false } && IsEnableInput)
+            top.Close(false);
+    }
+
+    protected override void OnEnabled()
+    {
+        Scenes.WhenLoaded += OnSceneLoaded;
+        Scenes.WhenUnloaded += OnSceneUnloaded;
+    }
+
+    protected override void OnDisabled()
+    {
+        Scenes.WhenLoaded -= OnSceneLoaded;
+        Scenes.WhenUnloaded -= OnSceneUnloaded;
+    }
 
     UiTransition? Find(UiTransitionType transitionType) => transitionType switch
     {
@@ -141,5 +208,136 @@ public partial class UiManager : SingletonComponent<UiManager>, IInitializable, 
             cover.Show(null, then);
         else
             then();
+    }
+
+    bool IsLoading(string sceneName) => loadingSceneInfos.Exists(info => info.sceneName == sceneName);
+
+    /// <summary>From here on the scene counts as loading: further requests for it are ignored.</summary>
+    UiSceneInfo CreateSceneInfo(string name, SceneType type, object? settings, UiControlCallbacksInfo callbacks, bool immediately)
+    {
+        var info = new UiSceneInfo { sceneName = name, sceneType = type, sceneSettings = settings, immediately = immediately };
+        callbacks.beforeHideCallback += control => SetInput(false, control, InputType.EngineInput);
+        callbacks.afterHideCallback += control => Close(info, control.Owner.Scene, control);
+        info.uiControlCallbacksInfo = callbacks;
+        loadingSceneInfos.Add(info);
+        return info;
+    }
+
+    void Load(UiSceneInfo info)
+    {
+        var load = Scenes.Load(info.sceneName);
+        load.WhenDone += () =>
+        {
+            if (!info.wasShown)
+                AbortLoad(info, load.Scene);
+        };
+    }
+
+    /// <summary>Takes a control out of all lists, lets go of its input lock and unloads its scene.</summary>
+    void Close(UiSceneInfo info, Scene scene, UiControl? control)
+    {
+        if (!info.isClosed)
+            Scenes.Unload(scene);
+        info.isClosed = true;
+        if (control is null)
+            return;
+
+        activePopups.RemoveAll(popup => popup == control);
+        activeScreens.RemoveAll(screen => screen == control);
+        scenesSequence.Remove(control);
+        SetInput(true, control, InputType.EngineInput);
+    }
+
+    void OnSceneLoaded(Scene scene)
+    {
+        if (loadingSceneInfos.Find(info => info.sceneName == scene.Name) is not { } info)
+            return;
+
+        if (info.sceneType == SceneType.Popup)
+            OpenPopup(info, scene);
+        else
+            OpenScreen(info, scene);
+    }
+
+    void OpenPopup(UiSceneInfo info, Scene scene)
+    {
+        if (scene.GetObjectInScene<BasePopup>() is not { } popup)
+            return;
+
+        popup.Initialize(info.sceneSettings, info.uiControlCallbacksInfo);
+        if (!info.isClosed)
+            activePopups.Add(popup);
+        Open(popup, info, PopupsLayer, PopupsStartSortingOrder + activePopups.Count);
+    }
+
+    void OpenScreen(UiSceneInfo info, Scene scene)
+    {
+        if (scene.GetObjectInScene<BaseScreen>() is not { } screen)
+            return;
+
+        activeScreens.Add(screen);
+        screen.Initialize(info.sceneSettings, info.uiControlCallbacksInfo);
+        Open(screen, info, ScreensLayer, activeScreens.Count);
+    }
+
+    void Open(UiControl control, UiSceneInfo info, string sortingLayer, int sortingOrder)
+    {
+        loadingSceneInfos.Remove(info);
+        control.SetUiCamera(uiCamera, sortingLayer, sortingOrder);
+        if (!info.isClosed)
+        {
+            scenesSequence.Add(control);
+            control.Show(info.immediately, 0);
+        }
+
+        info.wasShown = true;
+    }
+
+    /// <summary>Cleans up after a scene that failed to load or show, so that input doesn't stay locked.</summary>
+    void AbortLoad(UiSceneInfo info, Scene? scene)
+    {
+        CustomDebug.LogError($"Scene '{info.sceneName}' can't be shown as a {info.sceneType}.");
+        loadingSceneInfos.Remove(info);
+        StopAwaiting(info);
+        if (scene is null)
+            return;
+
+        var control = scene.GetObjectInScene<UiControl>();
+        try
+        {
+            control?.HideImmediately();
+        }
+        finally
+        {
+            Close(info, scene, control);
+        }
+    }
+
+    void OnSceneUnloaded(Scene scene)
+    {
+        var awaiting = unloadedSceneInfos.FindAll(info => info.scene == scene);
+        unloadedSceneInfos.RemoveAll(awaiting.Contains);
+        foreach (var info in awaiting)
+            Listeners.Call(info.unloadedCallback, info.sceneName, static callback => callback());
+    }
+
+    void StopAwaiting(UiSceneInfo info)
+    {
+        if (awaitedPopups.Remove(info) && awaitedPopups.Count == 0)
+            SetInput(true, this, InputType.EngineInput);
+    }
+
+    static void HideScenesImmediately<T>(List<T> controls) where T : UiControl
+    {
+        for (var i = controls.Count - 1; i >= 0; i--)
+            if (i < controls.Count)
+                controls[i].HideImmediately();
+        controls.Clear();
+    }
+
+    internal enum SceneType
+    {
+        Screen = 0,
+        Popup = 1,
     }
 }

@@ -8,7 +8,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>The manager of screens with its camera and the covers, which lie over everything but the loading screen.</summary>
+/// <summary>Builds the <see cref="UiManager"/> with its camera and transitions, which are drawn over everything but the loader.</summary>
 static class UiManagerTemplate
 {
     const int FadeOrder = 300;

@@ -1,18 +1,18 @@
 namespace Quenlith;
 
-/// <summary>A screen or popup whose scene was asked for.</summary>
+/// <summary>A request to load a screen or popup scene.</summary>
 class UiSceneInfo
 {
     internal required string sceneName;
     internal required UiManager.SceneType sceneType;
 
-    /// <summary>Handed to the control when it is there.</summary>
+    /// <summary>Passed to the control's Initialize.</summary>
     internal object? sceneSettings;
 
     internal UiControlCallbacksInfo uiControlCallbacksInfo;
     internal bool immediately;
 
-    /// <summary>The control was set up and told to show without a failure.</summary>
+    /// <summary>Whether the control was initialized and shown without an exception.</summary>
     internal bool wasShown;
 
     /// <summary>The unload of its scene has been asked for.</summary>

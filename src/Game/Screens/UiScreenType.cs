@@ -1,5 +1,6 @@
 namespace Quenlith;
 
+/// <summary>The kinds of full screens.</summary>
 public enum UiScreenType
 {
     None = 0,

@@ -14,10 +14,10 @@ public class UiSkippingPopup : BasePopup
     bool canBeSkipped;
     Timer? skipPopupTimer;
 
-    /// <summary>The player didn't wait for its end.</summary>
+    /// <summary>Whether the player closed the popup with the skip button.</summary>
     public bool IsSkipped { get; protected set; }
 
-    /// <summary>Begins its time. What lies beyond its end, such as a button after it has closed, doesn't happen.</summary>
+    /// <summary>Starts the timer. A skip delay longer than the time to close means that the button never appears.</summary>
     public virtual void InitializePopup(bool canBeSkipped, float delayToSkip, bool isClosingAfterTime, float secondsToWait)
     {
         this.canBeSkipped = canBeSkipped;

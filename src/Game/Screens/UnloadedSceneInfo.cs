@@ -2,5 +2,5 @@ using Engine;
 
 namespace Quenlith;
 
-/// <summary>A screen on its way out, and what follows when its scene has gone.</summary>
+/// <summary>A screen that is being hidden, with the callback for when its scene has unloaded.</summary>
 record UnloadedSceneInfo(string sceneName, Action? unloadedCallback, Scene scene);

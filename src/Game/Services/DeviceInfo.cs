@@ -3,14 +3,14 @@ using Engine.Platform;
 
 namespace Quenlith.Services;
 
-/// <summary>What the game runs on.</summary>
+/// <summary>Facts about the device: identifier, system version and performance class.</summary>
 public static class DeviceInfo
 {
     const int LIMIT_PROCESSOR_MHZ = 1400;
     const int LIMIT_RAM_MB = 1000;
     const int LIMIT_PROCESSOR_CORES = 4;
 
-    /// <summary>No desktop tells the frequency of its processor in the same way; all are above the limit.</summary>
+    /// <summary>Assumed, since there is no portable way to read the frequency. Any current desktop is above the limit.</summary>
     const int UsualProcessorMhz = 2000;
 
     static readonly Static<string?> installation = new(() => null);
@@ -26,7 +26,7 @@ public static class DeviceInfo
         High = 6,
     }
 
-    /// <summary>Tells this installation from others. It is a random one and says nothing about the device or the player.</summary>
+    /// <summary>A random identifier of this installation. It reveals nothing about the device or the player.</summary>
     public static string UUID => installation.Value ??= ReadInstallation();
 
     public static string OperationSystemVersion => (string)Platform.Find("android.os.Build$VERSION").Get("RELEASE")!;

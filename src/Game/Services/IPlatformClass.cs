@@ -1,9 +1,9 @@
 namespace Quenlith.Services;
 
-/// <summary>A class on the platform's side. Its static members go by their names.</summary>
+/// <summary>A platform-side class, whose static members are reached by name.</summary>
 public interface IPlatformClass
 {
-    /// <summary>Calls a method. An unknown one, or one that takes other arguments, is a mistake of the caller.</summary>
+    /// <summary>Calls a method. Throws for an unknown name or wrong arguments.</summary>
     object? Call(string methodName, object?[] args);
 
     /// <summary>Reads a field. Most classes have none.</summary>

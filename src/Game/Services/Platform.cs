@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Services;
 
-/// <summary>The classes on the platform's side, by their full names. Whoever launches the game makes them known.</summary>
+/// <summary>The registry of platform-side classes by full name. The launcher fills it.</summary>
 public static class Platform
 {
     static readonly Static<Dictionary<string, IPlatformClass>> classes = new(() => []);

@@ -3,7 +3,7 @@ using Modules.Logging;
 
 namespace Quenlith.Services;
 
-/// <summary>The window or screen that the platform gives the game.</summary>
+/// <summary>The platform's activity, which on the desktop is the window: visibility, toasts and dialogs.</summary>
 public abstract class QzActivity : QzAndroidJavaSingletone<QzActivity>
 {
     const string METHOD_DEBUG_ENABLE = "QzActivitySetDebugEnable";
@@ -31,10 +31,10 @@ public abstract class QzActivity : QzAndroidJavaSingletone<QzActivity>
 
     public static void SetDebugEnable(bool value) => CallStatic(METHOD_DEBUG_ENABLE, value);
 
-    /// <summary>Shows a short text that goes by itself.</summary>
+    /// <summary>Shows a short message that disappears by itself.</summary>
     public static void ShowToast(string text) => CallStatic(METHOD_SHOW_TOAST, text);
 
-    /// <summary>Shows a dialog of the platform's own. Of several buttons with one index the last counts.</summary>
+    /// <summary>Shows a system dialog. Of several buttons with the same index, the last is used.</summary>
     public static void ShowPopup(string title, string message, bool isCancelable, QzAndroidButtonOnPopup[]? buttons, bool isBoldAcceptButton)
     {
         CustomDebug.Log($"ShowPopup {title}: {message}");

@@ -7,8 +7,8 @@ public static class QzAndroidJavaCallback
     public const float AtOnce = -1;
 
     /// <summary>
-    /// Passes what the platform tells to a callable that takes just that. With a negative time it is called at once, on the
-    /// platform's thread; else after so many real seconds, on the main thread.
+    /// A proxy for a callback whose parameters match the platform's arguments. With a negative time it runs at once on the
+    /// platform's thread, otherwise on the main thread after that many real seconds.
     /// </summary>
     public static NativeProxyCallback ProxyCallback(Delegate? callback, float time) => new(callback, time);
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Services;
 
-/// <summary>Base of the classes that wrap a service of the platform: calls its side of it. The class names itself as T.</summary>
+/// <summary>Base of the service wrappers: calls their platform-side class. T is the deriving wrapper.</summary>
 public abstract class QzAndroidJavaSingletone<T>
 {
     sealed class State

@@ -2,19 +2,19 @@ using Engine;
 
 namespace Quenlith.Services;
 
-/// <summary>Tells when the game goes to the background and comes back, on the platform's thread.</summary>
+/// <summary>Reports when the game goes to the background and comes back, on the platform's thread.</summary>
 public static class QzApplicationStateRegister
 {
-    static readonly Static<Action<bool>?> entered = new(() => null);
+    static readonly Static<Subscribers<Action<bool>>> entered = new(() => new());
 
-    /// <summary>Raised with whether it is in the background now.</summary>
+    /// <summary>Raised with true on entering the background and with false on leaving it.</summary>
     public static event Action<bool> OnApplicationEnteredBackground
     {
-        add => entered.Value += value;
-        remove => entered.Value -= value;
+        add => entered.Value.Add(value);
+        remove => entered.Value.Remove(value);
     }
 
     public static void Initialize() => QzActivity.OnChangeVisibleState += ApplicationChangedState;
 
-    static void ApplicationChangedState(bool isVisible) => entered.Value?.Invoke(!isVisible);
+    static void ApplicationChangedState(bool isVisible) => entered.Value.Handlers?.Invoke(!isVisible);
 }

@@ -1,6 +1,6 @@
 namespace Quenlith.Services;
 
-/// <summary>The country that the player is in. It isn't asked for, and one stands for all.</summary>
+/// <summary>The player's country code. This platform doesn't detect it and returns a fixed one.</summary>
 public static class QzCountryCodeRegister
 {
     public static string LocalPlayerCountryCode => "BY";

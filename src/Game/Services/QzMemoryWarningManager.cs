@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Services;
 
-/// <summary>Tells when memory runs short. No desktop does that by itself.</summary>
+/// <summary>The low-memory event. Nothing raises it on the desktop.</summary>
 public static class QzMemoryWarningManager
 {
     static readonly Static<Action?> onMemoryWarning = new(() => null);
@@ -25,6 +25,6 @@ public static class QzMemoryWarningManager
         onMemoryWarning.Value -= callback;
     }
 
-    /// <summary>Where the platform reports it.</summary>
+    /// <summary>The entry point for a platform that reports low memory.</summary>
     public static void MemoryWarningCallback() => onMemoryWarning.Value?.Invoke();
 }

@@ -1,6 +1,6 @@
 namespace Quenlith.Services;
 
-/// <summary>The platform's own question what the player thinks of the game; a desktop doesn't ask.</summary>
+/// <summary>The platform's rating dialog. The desktop has none.</summary>
 public static class QzRatePopupManager
 {
     public static bool IsAvalaiblePopUp => false;

@@ -1,6 +1,6 @@
 namespace Quenlith.Services;
 
-/// <summary>Swipes that the platform has kept for itself; a desktop keeps none.</summary>
+/// <summary>The platform's swipe history. The desktop keeps none.</summary>
 public static class QzSwipeHandlerManager
 {
     public static void Update() { }

@@ -3,8 +3,7 @@ using Engine;
 namespace Quenlith.Services;
 
 /// <summary>
-/// Dialogs of the platform's own, with a text from the game and an answer that comes back by a key. A desktop has none to
-/// offer: asking for one does nothing.
+/// The platform's system dialogs, whose button callbacks are identified by keys. The desktop has none, so showing one does nothing.
 /// </summary>
 public static class QzSystemPopupManager
 {
@@ -14,7 +13,7 @@ public static class QzSystemPopupManager
     static readonly Static<bool> initialized = new(() => false);
     static readonly Static<Dictionary<string, Action?>> sendersCallback = new(() => []);
 
-    /// <summary>The first call counts.</summary>
+    /// <summary>Stores the localization manager. Later calls change nothing.</summary>
     public static void Initialize(ILocalizationManager? manager)
     {
         if (initialized.Value)
@@ -36,7 +35,7 @@ public static class QzSystemPopupManager
     public static string CheckText(string? value) =>
         string.IsNullOrEmpty(value) ? "" : localizationManager.Value?.LocalizedStringOrSource(value) ?? value;
 
-    /// <summary>A key by which the platform can call back, once; nothing for no callback.</summary>
+    /// <summary>Stores the callback under a new key, with which the platform can invoke it once. Empty for a null callback.</summary>
     public static string CheckCallback(Action? callback)
     {
         if (callback is null)
@@ -53,7 +52,7 @@ public static class QzSystemPopupManager
             callback?.Invoke();
     }
 
-    static void CheckInitialization()
+    public static void CheckInitialization()
     {
         if (!initialized.Value)
             throw new InvalidOperationException(NoLocalizationManagerText);

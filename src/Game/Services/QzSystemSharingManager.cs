@@ -2,7 +2,7 @@ using Engine.Drawing;
 
 namespace Quenlith.Services;
 
-/// <summary>Hands things to other applications. A desktop has no place for that, and nothing happens.</summary>
+/// <summary>Shares text and images with other applications. It does nothing on the desktop.</summary>
 public static class QzSystemSharingManager
 {
     public static void Share(string text, string imagePath, string url) { }

@@ -5,8 +5,8 @@ namespace Quenlith.Services;
 /// <summary>The rule that no service which collects data starts before it was told the player's consent or refusal.</summary>
 static class UserConsent
 {
-    /// <summary>Starting without having been told is a programming error, and closes the game.</summary>
-    internal static bool Demand(bool isConsentSpecified)
+    /// <summary>Whether the service may start. Starting before consent was specified is a programming error and quits the game.</summary>
+    internal static bool Require(bool isConsentSpecified)
     {
         if (isConsentSpecified)
             return true;

@@ -4,7 +4,7 @@ using Modules.Singletons;
 namespace Quenlith;
 
 /// <summary>
-/// What becomes of the picture behind a popup: the end values while it is open, the start values when it goes.
+/// The blur of a popup's backdrop: it has the end values while the popup is open and returns to the start values when it hides.
 /// </summary>
 public class DynamicSettings : ScriptableSingleton<DynamicSettings>
 {

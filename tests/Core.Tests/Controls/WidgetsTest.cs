@@ -90,4 +90,24 @@ public class WidgetsTest : GameTest
         Step(60);
         Assert.Equal(400, PlaceOf(element).Width, 0.1f);
     }
+
+    [Fact]
+    public void SelectableButtonReportsItsValueAndShowsTheSelection()
+    {
+        var owner = new SceneObject("choice");
+        var choice = owner.Add<SelectableButton<string>>(added =>
+        {
+            added.selector = owner.Add<Image>();
+            added.button = owner.Add<Button>();
+            added.Value = "red";
+        });
+        var reported = new List<string?>();
+        choice.Selected += reported.Add;
+
+        choice.Select();
+        Assert.Equal(choice.selectedColor, choice.selector.Color);
+        choice.SetSelected(false);
+        Assert.Equal(choice.unselectedColor, choice.selector.Color);
+        Assert.Equal(["red"], reported);
+    }
 }

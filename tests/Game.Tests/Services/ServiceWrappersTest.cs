@@ -85,4 +85,15 @@ public class ServiceWrappersTest : GameTest
         QzFacebookManager.Logout(null);
         Assert.Equal("", QzFacebookManager.GetCurrentUserToken());
     }
+
+    [Theory]
+    [InlineData("""{"id":"7","name":"Ann"}""", "Ann")]
+    [InlineData("""{"id":"7","name":""", null)]
+    [InlineData("[1]", null)]
+    public void UnreadableSocialProfileGivesNoProfile(string json, string? name)
+    {
+        QzFacebookManager.CurrentUserProfile(json);
+
+        Assert.Equal(name, QzFacebookManager.Profile?.name);
+    }
 }

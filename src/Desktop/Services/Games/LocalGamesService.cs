@@ -8,7 +8,7 @@ namespace Desktop.Services;
 /// <summary>The platform's side of <see cref="QzSocialGPGS"/>. While nobody is signed in, every request fails or is answered as empty.</summary>
 sealed class LocalGamesService : IPlatformClass
 {
-    /// <summary>It is good for nothing: there is no server to show it to.</summary>
+    /// <summary>A placeholder: there is no server that would check it.</summary>
     const string TestAuthCode = "local-test-code";
 
     internal static long NowInMilliseconds => (long)(Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds;

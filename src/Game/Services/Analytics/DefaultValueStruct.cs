@@ -1,4 +1,4 @@
 namespace Quenlith.Services;
 
-/// <summary>What a remote value is until it has been fetched. The description is for whoever edits it.</summary>
+/// <summary>A remote value's default, used until a fetch succeeds. The description is only for editors.</summary>
 public readonly record struct DefaultValueStruct(string key, string value, string description = "");

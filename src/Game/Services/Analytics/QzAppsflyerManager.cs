@@ -3,7 +3,7 @@ using Modules.Logging;
 
 namespace Quenlith.Services;
 
-/// <summary>The platform's attribution service: tells what players do who came by an advertisement.</summary>
+/// <summary>The platform's attribution service, which logs events for advertising campaigns.</summary>
 public abstract class QzAppsflyerManager : QzAndroidJavaSingletone<QzAppsflyerManager>
 {
     const string METHOD_INIT = "QzAppsflyerInit";
@@ -23,7 +23,7 @@ public abstract class QzAppsflyerManager : QzAndroidJavaSingletone<QzAppsflyerMa
 
     public static void Initialize()
     {
-        if (UserConsent.Demand(isConsentSpecified.Value))
+        if (UserConsent.Require(isConsentSpecified.Value))
             CallStatic(METHOD_INIT, QzAppsflyerSettings.DevKey(), CustomDebug.Enable);
     }
 

@@ -4,8 +4,8 @@ using Modules.Json;
 namespace Quenlith.Services;
 
 /// <summary>
-/// The platform's analytics service: the log of what players do, values that are set from afar, and an optional store of data
-/// for a signed-in user. Callbacks come on the platform's thread; a second request replaces the callback of the first.
+/// The platform's analytics service: event logging, remote configuration and optional per-user data. Callbacks come on the
+/// platform's thread; a second request replaces the callback of the first.
 /// </summary>
 public abstract class QzFirebaseManager : QzAndroidJavaSingletone<QzFirebaseManager>
 {
@@ -30,14 +30,14 @@ public abstract class QzFirebaseManager : QzAndroidJavaSingletone<QzFirebaseMana
 
     public static event Action<RemoteConfigFetchStatus> OnRemoteConfigDidFetch
     {
-        add => state.Value.remoteConfigFetched += value;
-        remove => state.Value.remoteConfigFetched -= value;
+        add => state.Value.remoteConfigFetched.Add(value);
+        remove => state.Value.remoteConfigFetched.Remove(value);
     }
 
     public static event Action OnInitialize
     {
-        add => state.Value.initialized += value;
-        remove => state.Value.initialized -= value;
+        add => state.Value.initialized.Add(value);
+        remove => state.Value.initialized.Remove(value);
     }
 
     public static bool IsInitialized
@@ -50,11 +50,11 @@ public abstract class QzFirebaseManager : QzAndroidJavaSingletone<QzFirebaseMana
 
             state.Value.isInitialized = value;
             if (value)
-                state.Value.initialized?.Invoke();
+                state.Value.initialized.Handlers?.Invoke();
         }
     }
 
-    /// <summary>A fetch has ended, however it went.</summary>
+    /// <summary>Whether a fetch has finished, successfully or not.</summary>
     public static bool IsRemoteConfigDidFetched => state.Value.isRemoteConfigDidFetched;
 
     public static bool IsLoggedIn => IsInitialized && CallStatic<bool>(METHOD_IS_LOGGED_IN);
@@ -71,7 +71,7 @@ public abstract class QzFirebaseManager : QzAndroidJavaSingletone<QzFirebaseMana
     /// <summary>Hands over the default values and starts the fetch. Events may be logged before it.</summary>
     public static void Initialize()
     {
-        if (!UserConsent.Demand(state.Value.isConsentSpecified))
+        if (!UserConsent.Require(state.Value.isConsentSpecified))
             return;
 
         var defaults = Settings.DefaultValues;
@@ -117,19 +117,19 @@ public abstract class QzFirebaseManager : QzAndroidJavaSingletone<QzFirebaseMana
 
     public static void SetUserData(string data, Action<bool>? callback)
     {
-        DemandDatabase(nameof(SetUserData));
+        RequireDatabase(nameof(SetUserData));
         state.Value.setUserDataCallback = callback;
         CallStatic(METHOD_SET_USER_DATA, data, Proxy(SetUserDataCompleteCallback));
     }
 
     public static void GetUserData(Action<string>? callback)
     {
-        DemandDatabase(nameof(GetUserData));
+        RequireDatabase(nameof(GetUserData));
         state.Value.getUserDataCallback = callback;
         CallStatic(METHOD_GET_USER_DATA, Proxy(GetUserDataCompleteCallback));
     }
 
-    static void DemandDatabase(string operation)
+    static void RequireDatabase(string operation)
     {
         if (string.IsNullOrEmpty(Settings.DatabaseUrl))
             throw new InvalidOperationException($"{nameof(QzFirebaseManager)}.{operation}() no set database url!");
@@ -138,7 +138,7 @@ public abstract class QzFirebaseManager : QzAndroidJavaSingletone<QzFirebaseMana
     static void RemoteConfigDidFetch(int remoteConfigStatus)
     {
         state.Value.isRemoteConfigDidFetched = true;
-        state.Value.remoteConfigFetched?.Invoke((RemoteConfigFetchStatus)remoteConfigStatus);
+        state.Value.remoteConfigFetched.Handlers?.Invoke((RemoteConfigFetchStatus)remoteConfigStatus);
     }
 
     static void InstanceIdReceived(string instanceId) => state.Value.instanceIdCallback?.Invoke(instanceId);
@@ -152,8 +152,8 @@ public abstract class QzFirebaseManager : QzAndroidJavaSingletone<QzFirebaseMana
 
     sealed class State
     {
-        internal Action<RemoteConfigFetchStatus>? remoteConfigFetched;
-        internal Action? initialized;
+        internal readonly Subscribers<Action<RemoteConfigFetchStatus>> remoteConfigFetched = new();
+        internal readonly Subscribers<Action> initialized = new();
         internal Action<string>? instanceIdCallback;
         internal Action<bool>? signInCallback;
         internal Action<bool>? setUserDataCallback;

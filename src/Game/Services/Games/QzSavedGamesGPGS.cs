@@ -26,14 +26,14 @@ public static class QzSavedGamesGPGS
     /// <summary>Raised with false, and an empty table, when the cloud holds no readable copy.</summary>
     public static event Action<bool> OnProgressLoad
     {
-        add => state.Value.progressLoaded += value;
-        remove => state.Value.progressLoaded -= value;
+        add => state.Value.progressLoaded.Add(value);
+        remove => state.Value.progressLoaded.Remove(value);
     }
 
     public static event Action<bool> OnProgressSaved
     {
-        add => state.Value.progressSaved += value;
-        remove => state.Value.progressSaved -= value;
+        add => state.Value.progressSaved.Add(value);
+        remove => state.Value.progressSaved.Remove(value);
     }
 
     public static bool IsAuthenticated => state.Value.isInitialize
@@ -153,7 +153,7 @@ public static class QzSavedGamesGPGS
         });
     }
 
-    static void SetValue(string key, object value, bool saveServerImmediately)
+    public static void SetValue(string key, object value, bool saveServerImmediately)
     {
         lock (TableLock)
             GameProgress[key] = value;
@@ -162,7 +162,7 @@ public static class QzSavedGamesGPGS
     }
 
     /// <summary>Numbers, flags and dates are converted to the wanted type; a text is returned only as a text.</summary>
-    static T GetValue<T>(string key, T defaultValue) => WithTable(table => table.GetValueOrDefault(key)) switch
+    public static T GetValue<T>(string key, T defaultValue) => WithTable(table => table.GetValueOrDefault(key)) switch
     {
         T value => value,
         ValueType other => (T)Convert.ChangeType(other, typeof(T), CultureInfo.InvariantCulture),
@@ -188,7 +188,7 @@ public static class QzSavedGamesGPGS
         var loaded = NativeJson.ReadObject<Dictionary<string, object?>>(json);
         state.Value.isLoaded = false;
         ReplaceTable(loaded ?? []);
-        state.Value.progressLoaded?.Invoke(loaded is not null);
+        state.Value.progressLoaded.Handlers?.Invoke(loaded is not null);
         state.Value.isLoaded = loaded is not null;
     }
 
@@ -201,7 +201,7 @@ public static class QzSavedGamesGPGS
             LoadGameProgress();
         }
 
-        state.Value.progressSaved?.Invoke(success);
+        state.Value.progressSaved.Handlers?.Invoke(success);
     }
 
     sealed class State
@@ -209,8 +209,8 @@ public static class QzSavedGamesGPGS
         internal readonly Lock tableLock = new();
         internal Dictionary<string, object?> gameProgress = [];
         internal IPlatformClass? native;
-        internal Action<bool>? progressLoaded;
-        internal Action<bool>? progressSaved;
+        internal readonly Subscribers<Action<bool>> progressLoaded = new();
+        internal readonly Subscribers<Action<bool>> progressSaved = new();
         internal volatile bool isInitialize;
         internal volatile bool isLoaded;
     }

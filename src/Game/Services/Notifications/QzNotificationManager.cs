@@ -1,10 +1,11 @@
 using System.Globalization;
 using Engine;
+using Modules.Colors;
 using Modules.LocalNotifications;
 
 namespace Quenlith.Services;
 
-/// <summary>The platform's local notifications, which are shown while the game is not.</summary>
+/// <summary>The platform's local notifications, shown while the game is in the background.</summary>
 public abstract class QzNotificationManager : QzAndroidJavaSingletone<QzNotificationManager>
 {
     const string MethodInit = "QzNotificationInit";
@@ -18,7 +19,7 @@ public abstract class QzNotificationManager : QzAndroidJavaSingletone<QzNotifica
     {
         var settings = QzNotificationSettings.Instance;
         appearance.Value = new Appearance(settings.NotificationIconTexture?.Name, settings.ViewIconTexture?.Name,
-            settings.ViewBackgroundTexture?.Name, ToArgb(settings.TitleColor), ToArgb(settings.DescriptionColor));
+            settings.ViewBackgroundTexture?.Name, settings.TitleColor.ToInt(), settings.DescriptionColor.ToInt());
         CallStatic(MethodInit);
     }
 
@@ -43,8 +44,6 @@ public abstract class QzNotificationManager : QzAndroidJavaSingletone<QzNotifica
     }
 
     public static void CancelAllLocalNotification(string notificationKey) => CallStatic(MethodCancelAllLocalNotificationWithKey, notificationKey);
-
-    static int ToArgb(Color32 color) => color.a << 24 | color.r << 16 | color.g << 8 | color.b;
 
     readonly record struct Appearance(
         string? NotificationIconTextureName, string? ViewIconTextureName, string? ViewBackgroundTextureName, int TitleColor, int DescriptionColor);

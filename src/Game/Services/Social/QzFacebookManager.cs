@@ -1,5 +1,4 @@
 using Engine;
-using Modules.Json;
 
 namespace Quenlith.Services;
 
@@ -20,8 +19,8 @@ public abstract class QzFacebookManager : QzAndroidJavaSingletone<QzFacebookMana
 
     public static event Action<string> OnTokenGet
     {
-        add => state.Value.tokenReceived += value;
-        remove => state.Value.tokenReceived -= value;
+        add => state.Value.tokenReceived.Add(value);
+        remove => state.Value.tokenReceived.Remove(value);
     }
 
     /// <summary>Null until a platform delivers it; a desktop never does.</summary>
@@ -36,7 +35,7 @@ public abstract class QzFacebookManager : QzAndroidJavaSingletone<QzFacebookMana
 
     public static void Initialize()
     {
-        if (UserConsent.Demand(state.Value.isConsentSpecified))
+        if (UserConsent.Require(state.Value.isConsentSpecified))
             CallStatic(METHOD_INIT, QzFacebookSettings.AppID(), QzFacebookSettings.DisplayName(), QzFacebookSettings.ClientToken());
     }
 
@@ -55,7 +54,7 @@ public abstract class QzFacebookManager : QzAndroidJavaSingletone<QzFacebookMana
     public static void LoginWithGetData(Action<bool>? callback) =>
         CallStatic(METHOD_LOGIN_WITH_GET_DATA, LoginProxy(callback), null, null, null, Proxy(CurrentUserToken));
 
-    /// <summary>Forgets everything about the user at once, the token too.</summary>
+    /// <summary>Clears the profile, friends, e-mail and token at once.</summary>
     public static void Logout(Action<bool>? callback)
     {
         CallStatic(METHOD_LOGOUT, LoginProxy(callback));
@@ -95,13 +94,13 @@ public abstract class QzFacebookManager : QzAndroidJavaSingletone<QzFacebookMana
     public static void CurrentUserProfile(string? profile)
     {
         if (!string.IsNullOrEmpty(profile))
-            state.Value.profile = JsonConvert.DeserializeObject<UserProfile>(profile);
+            state.Value.profile = NativeJson.ReadObject<UserProfile>(profile);
     }
 
     public static void CurrentUserFriends(string? friends)
     {
         if (!string.IsNullOrEmpty(friends))
-            state.Value.friends = JsonConvert.DeserializeObject<UserFriends>(friends);
+            state.Value.friends = NativeJson.ReadObject<UserFriends>(friends);
     }
 
     static NativeProxyCallback LoginProxy(Action<bool>? callback)
@@ -119,7 +118,7 @@ public abstract class QzFacebookManager : QzAndroidJavaSingletone<QzFacebookMana
     static void CurrentUserToken(string token)
     {
         state.Value.accessToken = token;
-        state.Value.tokenReceived?.Invoke(token);
+        state.Value.tokenReceived.Handlers?.Invoke(token);
     }
 
     /// <summary>A user, with the field names of the service's JSON.</summary>
@@ -148,7 +147,7 @@ public abstract class QzFacebookManager : QzAndroidJavaSingletone<QzFacebookMana
 
     sealed class State
     {
-        internal Action<string>? tokenReceived;
+        internal readonly Subscribers<Action<string>> tokenReceived = new();
         internal Action<bool>? facebookLoginStateChangeCallback;
         internal UserProfile? profile;
         internal UserFriends? friends;

@@ -31,33 +31,33 @@ public abstract class QzStoreManager : QzAndroidJavaSingletone<QzStoreManager>
     /// <summary>Raised with a requested product, and with whether the store knows it.</summary>
     public static event Action<string, bool> OnReceiveProduct
     {
-        add => state.Value.productReceived += value;
-        remove => state.Value.productReceived -= value;
+        add => state.Value.productReceived.Add(value);
+        remove => state.Value.productReceived.Remove(value);
     }
 
     public static event Action<PurchaseCallbackInfo> OnPurchaseSuccessful
     {
-        add => state.Value.purchaseSuccessful += value;
-        remove => state.Value.purchaseSuccessful -= value;
+        add => state.Value.purchaseSuccessful.Add(value);
+        remove => state.Value.purchaseSuccessful.Remove(value);
     }
 
     /// <summary>Raised with the product and the reward identifier, also when the player cancels.</summary>
     public static event Action<string, string> OnPurchaseFailed
     {
-        add => state.Value.purchaseFailed += value;
-        remove => state.Value.purchaseFailed -= value;
+        add => state.Value.purchaseFailed.Add(value);
+        remove => state.Value.purchaseFailed.Remove(value);
     }
 
     public static event Action<bool> OnRestoreComplete
     {
-        add => state.Value.restoreComplete += value;
-        remove => state.Value.restoreComplete -= value;
+        add => state.Value.restoreComplete.Add(value);
+        remove => state.Value.restoreComplete.Remove(value);
     }
 
     public static event Action<bool> OnHistoryLoaded
     {
-        add => state.Value.historyLoaded += value;
-        remove => state.Value.historyLoaded -= value;
+        add => state.Value.historyLoaded.Add(value);
+        remove => state.Value.historyLoaded.Remove(value);
     }
 
     public static void Initialize()
@@ -124,18 +124,18 @@ public abstract class QzStoreManager : QzAndroidJavaSingletone<QzStoreManager>
     public static void PurchaseSuccessful(QzPurchaseCallbackInfo nativePurchaseInfo) => NotifyPurchaseSuccessful(new PurchaseCallbackInfo(
         nativePurchaseInfo.productID, nativePurchaseInfo.rewardID, nativePurchaseInfo.transactionID, nativePurchaseInfo.transactionState));
 
-    static void ReceiveProduct(string productID, bool isValidProduct) => state.Value.productReceived?.Invoke(productID, isValidProduct);
+    static void ReceiveProduct(string productID, bool isValidProduct) => state.Value.productReceived.Handlers?.Invoke(productID, isValidProduct);
 
     static void PurchaseSuccessfulAndroid(string productID, string rewardID, int transactionState, int value) =>
         NotifyPurchaseSuccessful(new PurchaseCallbackInfo(productID, rewardID, "", (QzTransactionState)transactionState));
 
-    static void NotifyPurchaseSuccessful(PurchaseCallbackInfo purchaseInfo) => state.Value.purchaseSuccessful?.Invoke(purchaseInfo);
+    static void NotifyPurchaseSuccessful(PurchaseCallbackInfo purchaseInfo) => state.Value.purchaseSuccessful.Handlers?.Invoke(purchaseInfo);
 
-    static void PurchaseFailed(string productID, string rewardID) => state.Value.purchaseFailed?.Invoke(productID, rewardID);
+    static void PurchaseFailed(string productID, string rewardID) => state.Value.purchaseFailed.Handlers?.Invoke(productID, rewardID);
 
-    static void RestoreComplete(bool isSuccessful) => state.Value.restoreComplete?.Invoke(isSuccessful);
+    static void RestoreComplete(bool isSuccessful) => state.Value.restoreComplete.Handlers?.Invoke(isSuccessful);
 
-    static void HistoryLoaded(bool isSuccessful) => state.Value.historyLoaded?.Invoke(isSuccessful);
+    static void HistoryLoaded(bool isSuccessful) => state.Value.historyLoaded.Handlers?.Invoke(isSuccessful);
 
     static void Call(string methodName, object?[] args)
     {
@@ -157,11 +157,11 @@ public abstract class QzStoreManager : QzAndroidJavaSingletone<QzStoreManager>
 
     sealed class State
     {
-        internal Action<string, bool>? productReceived;
-        internal Action<PurchaseCallbackInfo>? purchaseSuccessful;
-        internal Action<string, string>? purchaseFailed;
-        internal Action<bool>? restoreComplete;
-        internal Action<bool>? historyLoaded;
+        internal readonly Subscribers<Action<string, bool>> productReceived = new();
+        internal readonly Subscribers<Action<PurchaseCallbackInfo>> purchaseSuccessful = new();
+        internal readonly Subscribers<Action<string, string>> purchaseFailed = new();
+        internal readonly Subscribers<Action<bool>> restoreComplete = new();
+        internal readonly Subscribers<Action<bool>> historyLoaded = new();
         internal bool isInitialized;
     }
 }

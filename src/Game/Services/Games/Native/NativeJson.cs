@@ -2,7 +2,7 @@ using Modules.Json;
 
 namespace Quenlith.Services;
 
-/// <summary>Reads the games service's answers. A text that is empty, cut off or of another shape gives null.</summary>
+/// <summary>Reads the JSON answers of the platform's services. Text that is empty, cut off or of another shape gives null.</summary>
 public static class NativeJson
 {
     public static T? ReadObject<T>(string? json) where T : class => Read<T>(json, '{');

@@ -91,8 +91,9 @@ public class WeekTest : LaunchedGameTest
         StartLevel();
         AssertLevelStart(attempt);
         Pass(StartSeconds);
-        Session.SendInLevelBoosterUsed(InLevelBoosterType.Hammer);
-        var goals = Session.Board!.TargetManager.LevelProgress;
+        BoostersSettingsManager.Instance.SelectedInLvlBoosterType = InLevelBoosterType.Hammer;
+        Assert.True(Session.Board!.BoostersManager.TryUseInLvlBooster(4, 4, null, null));
+        var goals = Session.Board.TargetManager.LevelProgress;
         Array.ForEach(goals, goal => goal.TargetCount = 0);
         var doneGoals = string.Join(",", goals.Select(goal => $"\\\"{AnalyticsKeys.GetLevelTargetID(goal)}\\\":1"));
         Session.WinGame(isOutOfMoves: false);

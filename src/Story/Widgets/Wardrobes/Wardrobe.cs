@@ -43,7 +43,6 @@ public class Wardrobe : UiControl
         getText.Style = outlineMaterial ?? getText.Style;
         character = storyCharacter;
         cachedWardrobeSettings = wardrobeSettings;
-        cachedAnimationData = null;
         progressBar.Initialize(wardrobeSettings.MinMaxPrice);
         character.RemoveCategoryParts(CharacterCustomizationCategory.Clothes);
         for (var slot = 0; slot < wardrobeSettings.WardrobeSlotDatas.Count; slot++)

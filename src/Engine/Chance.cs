@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The general random source, for looks and everything else that needn't come out the same again. Levels draw from seeded
-/// streams of their own. Main thread only.
+/// The unseeded random source, for visual effects and anything else that needn't be reproducible. Levels have their own seeded
+/// streams. Main thread only.
 /// </summary>
 public static class Chance
 {
@@ -16,6 +16,6 @@ public static class Chance
 
     public static float Range(float from, float to) => from + (to - from) * Value;
 
-    /// <summary>Makes the numbers that follow the same every time, for runs that are compared.</summary>
+    /// <summary>Seeds the source, for reproducible runs.</summary>
     public static void SetSeed(int seed) => random.Value = new Random(seed);
 }

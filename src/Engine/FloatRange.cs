@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A number drawn anew each time, anywhere between two others.</summary>
+/// <summary>A range from which a random number is drawn at each use.</summary>
 public readonly record struct FloatRange(float From, float To)
 {
     internal float Sample() => From == To ? From : Chance.Range(From, To);

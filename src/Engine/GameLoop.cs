@@ -10,23 +10,22 @@ using Engine.Tweens;
 namespace Engine;
 
 /// <summary>
-/// Moves the game on by one frame at a time. The window calls it, and so do tests and tools, thousands of times a second:
-/// the order is the same.
+/// Advances the game one frame at a time. The window, tests and tools all call it, so the order of a frame is the same everywhere.
 /// </summary>
 public static class GameLoop
 {
     /// <summary>The length of every frame.</summary>
     public const float StepSeconds = 1f / 60;
 
-    /// <summary>Seconds that steps of floats may leave of a time that is over.</summary>
+    /// <summary>The rounding error, in seconds, below which a remaining time counts as zero.</summary>
     internal const double Tolerance = 1e-5;
 
     static readonly Static<bool> waitsForLoads = new(() => true);
     static readonly Static<bool> isInFrame = new(() => false);
     static readonly Static<bool> isQuitting = new(() => false);
-    static readonly Static<bool> isOver = new(() => false);
+    static readonly Static<bool> hasEnded = new(() => false);
 
-    /// <summary>Waits for loading in the background, so that a run gives the same every time. Off where there is a window.</summary>
+    /// <summary>Whether a frame blocks on background loads, which makes runs deterministic. Off when there is a window.</summary>
     public static bool WaitsForLoads
     {
         get => waitsForLoads.Value;
@@ -60,7 +59,10 @@ public static class GameLoop
             End();
     }
 
-    /// <summary>The window was minimised or restored. What is posted in answer runs now: there may be no frame for long.</summary>
+    /// <summary>
+    /// Reports that the window was minimised or restored. Calls posted in response run at once, since the next frame may be far
+    /// off.
+    /// </summary>
     public static void SetPaused(bool isPaused)
     {
         HookLists.Notify(Hook.Pause, component => component.CallPause(isPaused));
@@ -69,9 +71,7 @@ public static class GameLoop
 
     public static void SetFocus(bool hasFocus) => HookLists.Notify(Hook.Focus, component => component.CallFocus(hasFocus));
 
-    /// <summary>
-    /// Closes the game, when the present frame is through: everybody hears of it while all are alive, then everything ends.
-    /// </summary>
+    /// <summary>Quits after the current frame: the quit hooks run while everything is alive, then all scenes are destroyed.</summary>
     public static void Quit()
     {
         isQuitting.Value = true;
@@ -113,10 +113,10 @@ public static class GameLoop
 
     static void End()
     {
-        if (isOver.Value)
+        if (hasEnded.Value)
             return;
 
-        isOver.Value = true;
+        hasEnded.Value = true;
         HookLists.Notify(Hook.Quit, static component => component.CallQuit());
         foreach (var scene in Scenes.Loaded.Reverse().ToArray())
             scene.End();

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Calls everybody who listens. A failure is logged and reaches neither the others nor the caller.</summary>
+/// <summary>Invokes each handler of an event. An exception is logged and reaches neither the other handlers nor the caller.</summary>
 public static class Listeners
 {
     public static void Call<T>(T? listeners, object subject, Action<T> call) where T : Delegate =>
         Call(listeners, subject, call, static (listener, call) => call(listener));
 
-    /// <summary>Hands a value on to the call, which can then be static and allocates nothing.</summary>
+    /// <summary>Passes a value to the call, so that it can be a static lambda and allocate nothing.</summary>
     public static void Call<T, TValue>(T? listeners, object subject, TValue value, Action<T, TValue> call) where T : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

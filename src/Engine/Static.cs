@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A static value that <see cref="StaticState.Reset"/> sets back to what it was at first. All static state of a game
-/// lives in these, so that one process can start the game twice. The initial value must not read another static.
+/// A static value that <see cref="StaticState.Reset"/> restores to its initial value. All static game state lives in these, so that
+/// one process can start the game twice. The initializer must not read another static.
 /// </summary>
 public sealed class Static<T>
 {

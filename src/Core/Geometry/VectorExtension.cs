@@ -1,12 +1,11 @@
 using System.Numerics;
+using Engine;
 
 namespace Modules.Geometry;
 
 /// <summary>Small operations on 2D and 3D vectors.</summary>
 public static class VectorExtension
 {
-    const float NearlyEqualSquared = 9.9999994E-11f;
-
     public static Vector2 ToVector2(this Vector3 v) => new(v.X, v.Y);
 
     public static Vector3 ToVector3(this Vector2 v) => new(v, 0);
@@ -59,10 +58,10 @@ public static class VectorExtension
     public static bool CompareTo(this Vector2 a, Vector2 b, float epsilon) => a.ToVector3().CompareTo(b.ToVector3(), epsilon);
 
     /// <summary>Whether two positions are equal but for rounding errors.</summary>
-    public static bool IsNearly(this Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < NearlyEqualSquared;
+    public static bool IsNearly(this Vector3 a, Vector3 b) => Floats.AreNearlyEqual(a, b);
 
     /// <summary>Whether two positions are equal but for rounding errors.</summary>
-    public static bool IsNearly(this Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < NearlyEqualSquared;
+    public static bool IsNearly(this Vector2 a, Vector2 b) => a.ToVector3().IsNearly(b.ToVector3());
 
     public static Vector2 Clamp(this Vector2 v, float a, float b) => new(Clamp(v.X, a, b), Clamp(v.Y, a, b));
 

@@ -2,9 +2,7 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>
-/// Values of an object and what hangs below it over time, with calls on the way. Packed, or put together in code.
-/// </summary>
+/// <summary>Curves and events that animate an object and its children. Loaded from packed content or built in code.</summary>
 public sealed class AnimationClip : Asset
 {
     internal readonly record struct Curve(string Target, string Property, AnimationCurve Values);
@@ -32,8 +30,8 @@ public sealed class AnimationClip : Asset
         foreach (var curve in record.curves)
             Add(curve.target, curve.property, new AnimationCurve(
                 [.. curve.keys.Select(key => new Keyframe(key.time, key.value, key.inTangent, key.outTangent))]));
-        foreach (var happening in record.events)
-            Call(happening);
+        foreach (var clipEvent in record.events)
+            Call(clipEvent);
     }
 
     /// <summary>Seconds, up to the last key or event.</summary>
@@ -55,10 +53,10 @@ public sealed class AnimationClip : Asset
     /// <summary>Calls the methods of that name on the animated object's components, each time the clip passes.</summary>
     public AnimationClip Call(float time, string method) => Call(new ClipEventRecord { time = time, method = method });
 
-    AnimationClip Call(ClipEventRecord happening)
+    AnimationClip Call(ClipEventRecord clipEvent)
     {
-        var index = events.FindIndex(other => other.time > happening.time);
-        events.Insert(index < 0 ? events.Count : index, happening);
+        var index = events.FindIndex(other => other.time > clipEvent.time);
+        events.Insert(index < 0 ? events.Count : index, clipEvent);
         return Measure();
     }
 

@@ -24,7 +24,7 @@ public sealed class AnimationCurve
         return new AnimationCurve(new Keyframe(startTime, start, slope, slope), new Keyframe(endTime, end, slope, slope));
     }
 
-    /// <summary>A line from point to point that rests at each of them.</summary>
+    /// <summary>A curve through the points, with flat tangents at each.</summary>
     public static AnimationCurve Smooth(params ReadOnlySpan<(float Time, float Value)> points)
     {
         var curve = new AnimationCurve();

@@ -1,14 +1,14 @@
 namespace Engine.Animation;
 
 /// <summary>
-/// Leads its object through the states of a machine, playing their clips. Switched off and on again it begins anew.
-/// Triggers and numbers go by the ids of their names.
+/// Runs a state machine on its object and plays the states' clips. Re-enabling restarts it. Triggers and integers are identified by
+/// the hashes of their names.
 /// </summary>
 [Single]
 public sealed class Animator : Component, IAnimated
 {
-    /// <summary>More turns than that in one frame are a circle without a transition out.</summary>
-    const int MostTurns = 100;
+    /// <summary>More transitions than this in one frame mean an endless cycle.</summary>
+    const int MaxTransitionsPerFrame = 100;
 
     public StateMachine? machine;
     public float speed = 1;
@@ -37,7 +37,7 @@ public sealed class Animator : Component, IAnimated
         return (int)id;
     }
 
-    /// <summary>Stays set until it leads somewhere.</summary>
+    /// <summary>The trigger stays set until a transition uses it.</summary>
     public void SetTrigger(int id) => triggers.Add(id);
 
     public void SetTrigger(string name) => SetTrigger(IdOf(name));
@@ -52,7 +52,7 @@ public sealed class Animator : Component, IAnimated
 
     public int GetInteger(int id) => numbers.GetValueOrDefault(id);
 
-    /// <summary>Goes to a state from its start, whatever leads there; an unknown one is told and changes nothing.</summary>
+    /// <summary>Enters a state from its start, ignoring the transitions. An unknown name is logged and changes nothing.</summary>
     public void Play(string state)
     {
         if (machine?.Find(state) is not { } found)
@@ -76,17 +76,20 @@ public sealed class Animator : Component, IAnimated
     void IAnimated.Animate(float deltaTime)
     {
         var rest = (double)(isUnscaled ? Time.RealDelta : deltaTime) * speed;
-        for (var turn = 0; turn < MostTurns && IsActive; turn++)
+        for (var turn = 0; turn < MaxTransitionsPerFrame && IsActive; turn++)
             if (Next() is { } next)
                 Enter(next);
             else if (hasEnded || playing is null)
                 break;
             else if (playing.Advance(rest * state!.Speed) is { } left)
-                (hasEnded, rest) = (true, left / state.Speed);
+            {
+                hasEnded = true;
+                rest = left / state.Speed;
+            }
             else if (requested is null)
                 break;
 
-        Tell(state, static (behaviour, animator, state) => behaviour.OnUpdated(animator, state));
+        Notify(state, static (behaviour, animator, state) => behaviour.OnUpdated(animator, state));
     }
 
     /// <summary>The state to go to now, if any. The trigger that leads there is used up.</summary>
@@ -116,11 +119,11 @@ public sealed class Animator : Component, IAnimated
         requested = null;
         playing = next.Clip is null ? null : new PlayingClip(Owner, next.Clip);
         hasEnded = playing is null;
-        Tell(old, static (behaviour, animator, state) => behaviour.OnExited(animator, state));
-        Tell(next, static (behaviour, animator, state) => behaviour.OnEntered(animator, state));
+        Notify(old, static (behaviour, animator, state) => behaviour.OnExited(animator, state));
+        Notify(next, static (behaviour, animator, state) => behaviour.OnEntered(animator, state));
     }
 
-    void Tell(MachineState? about, Action<StateBehaviour, Animator, MachineState> call)
+    void Notify(MachineState? about, Action<StateBehaviour, Animator, MachineState> call)
     {
         foreach (var behaviour in about?.Behaviours ?? [])
             try

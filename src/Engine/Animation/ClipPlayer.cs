@@ -1,6 +1,6 @@
 namespace Engine.Animation;
 
-/// <summary>Plays clips on its object, by name or as they come.</summary>
+/// <summary>Plays animation clips on its object.</summary>
 public sealed class ClipPlayer : Component, IAnimated
 {
     public List<AnimationClip> clips = [];
@@ -51,7 +51,7 @@ public sealed class ClipPlayer : Component, IAnimated
         IsPlaying = true;
     }
 
-    /// <summary>Plays the clip of that name from its start; an unknown one is told and changes nothing.</summary>
+    /// <summary>Plays the clip of that name from its start; an unknown one is logged and changes nothing.</summary>
     public void Play(string name)
     {
         if (clips.Find(clip => clip.Name == name) is not { } found)

@@ -18,7 +18,7 @@ static class ClipProperty
 
     static readonly ConcurrentDictionary<(Type, string), Action<Component, float>?> members = new();
 
-    /// <summary>Gives the way to write a number there, or none if there is no such thing.</summary>
+    /// <summary>Returns a setter for the property, or null if there is no such property.</summary>
     internal static Action<float>? Find(SceneObject target, string property)
     {
         var place = target.Transform;

@@ -3,7 +3,7 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>A clip on its way over an object.</summary>
+/// <summary>A clip being played on an object.</summary>
 sealed class PlayingClip
 {
     readonly SceneObject target;
@@ -43,8 +43,8 @@ sealed class PlayingClip
     }
 
     /// <summary>
-    /// Runs on and makes the calls on the way; backwards there are none. At its end it gives the seconds that are left, which
-    /// a loop never does.
+    /// Advances and fires the events passed; none fire backwards. Returns the leftover seconds at the end of a clip that doesn't
+    /// loop, otherwise null.
     /// </summary>
     internal double? Advance(double seconds)
     {
@@ -81,12 +81,12 @@ sealed class PlayingClip
     /// <summary>Goes forwards from event to event; false when one of them has ended or moved the clip.</summary>
     bool MoveTo(double goal)
     {
-        while (nextEvent < Clip.events.Count && Clip.events[nextEvent] is var happening && happening.time <= goal + GameLoop.Tolerance)
+        while (nextEvent < Clip.events.Count && Clip.events[nextEvent] is var clipEvent && clipEvent.time <= goal + GameLoop.Tolerance)
         {
-            time = Math.Max(time, happening.time);
+            time = Math.Max(time, clipEvent.time);
             var present = ++nextEvent;
             Sample();
-            Call(happening);
+            Call(clipEvent);
             if (IsOver || nextEvent != present || target.IsMarked())
                 return false;
         }
@@ -95,33 +95,33 @@ sealed class PlayingClip
         return true;
     }
 
-    void Call(ClipEventRecord happening)
+    void Call(ClipEventRecord clipEvent)
     {
-        var hasAnswer = false;
+        var hasReceiver = false;
         foreach (var component in target.Components.ToArray())
             foreach (var method in component.GetType().GetMethods())
-                if (method.Name == happening.method && method.GetParameters().Length <= 1)
+                if (method.Name == clipEvent.method && method.GetParameters().Length <= 1)
                 {
-                    hasAnswer = true;
-                    Invoke(component, method, happening);
+                    hasReceiver = true;
+                    Invoke(component, method, clipEvent);
                 }
 
-        if (!hasAnswer)
-            Log.Error($"{Clip} calls '{happening.method}', but nothing on {target} answers.");
+        if (!hasReceiver)
+            Log.Error($"{Clip} calls '{clipEvent.method}', but no component on {target} has that method.");
     }
 
-    void Invoke(Component component, MethodInfo method, ClipEventRecord happening)
+    void Invoke(Component component, MethodInfo method, ClipEventRecord clipEvent)
     {
         try
         {
             object?[] values = method.GetParameters() is not [var parameter] ? []
-                : parameter.ParameterType == typeof(string) ? [happening.text]
-                : [Convert.ChangeType(happening.number, parameter.ParameterType)];
+                : parameter.ParameterType == typeof(string) ? [clipEvent.text]
+                : [Convert.ChangeType(clipEvent.number, parameter.ParameterType)];
             method.Invoke(component, BindingFlags.DoNotWrapExceptions, null, values, null);
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, $"'{happening.method}' of {component}, called by {Clip}");
+            Log.Exception(exception, $"'{clipEvent.method}' of {component}, called by {Clip}");
         }
     }
 }

@@ -20,13 +20,13 @@ public sealed class Skeleton
 
     public SkeletonData Data { get; }
 
-    /// <summary>Goes before the first skin of the data, which serves where this one has no part.</summary>
+    /// <summary>The active skin. Attachments that it lacks come from the data's first skin.</summary>
     public Skin? Skin { get; set; }
 
     /// <summary>-1 mirrors the figure.</summary>
     public float ScaleX { get; set; } = 1;
 
-    /// <summary>Wears a skin of the data by its name; an unknown one is told and changes nothing.</summary>
+    /// <summary>Wears a skin of the data by its name; an unknown one is logged and changes nothing.</summary>
     public void SetSkin(string name)
     {
         if (Data.FindSkin(name) is { } skin)
@@ -61,7 +61,7 @@ public sealed class Skeleton
         }
     }
 
-    /// <summary>Has the bones placed anew when one is next asked for. A figure that nobody draws or follows saves that work.</summary>
+    /// <summary>Defers the bone update until a bone is read, which saves the work for skeletons that are not drawn or followed.</summary>
     internal void InvalidateBones() => areBonesStale = true;
 
     /// <summary>What a slot shows now, from back to front.</summary>

@@ -19,7 +19,7 @@ public sealed class SkeletonAnimation
         bones = [.. record.bones.Select(keys => (skeleton.Require(skeleton.FindBone(keys.bone), "bone", keys.bone), keys))];
         slots = [.. record.slots.Select(keys => (FindSlot(keys.slot), keys))];
         orders = [.. record.drawOrder.Select(key => (key.time, key.slots.Select(FindSlot).ToArray()))];
-        Events = [.. record.events.OrderBy(happening => happening.time)];
+        Events = [.. record.events.OrderBy(skeletonEvent => skeletonEvent.time)];
 
         int FindSlot(string name) => skeleton.Require(skeleton.FindSlot(name), "slot", name);
     }

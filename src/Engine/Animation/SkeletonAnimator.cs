@@ -21,13 +21,13 @@ public sealed class SkeletonAnimator : Component, IAnimated
     SkeletonTracks? tracks;
     SkeletonRenderer? renderer;
 
-    /// <summary>A playing has reached its end, or that of a loop. What was replaced before never does.</summary>
+    /// <summary>Raised when an animation or one of its loops ends, but not for one that was replaced earlier.</summary>
     public event Action<Track>? Completed;
 
-    /// <summary>An animation has come to an event.</summary>
+    /// <summary>Raised when an animation reaches one of its events.</summary>
     public event Action<Track, SkeletonEventRecord>? EventRaised;
 
-    /// <summary>All bones have their places for this frame.</summary>
+    /// <summary>Raised when the bones have been posed for this frame.</summary>
     public event Action? BonesUpdated;
 
     /// <summary>The figure. Setting one starts anew.</summary>
@@ -69,7 +69,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
 
     AnimationStage IAnimated.Stage => AnimationStage.Skeletons;
 
-    /// <summary>Begins again with a fresh skeleton and fresh tracks. Whoever listens goes on listening.</summary>
+    /// <summary>Recreates the skeleton and its tracks. Event subscriptions are kept.</summary>
     public void Reset()
     {
         skeleton = new Skeleton(data ?? nothing);
@@ -90,21 +90,21 @@ public sealed class SkeletonAnimator : Component, IAnimated
         Listeners.Call(BonesUpdated, this, static listener => listener());
     }
 
-    /// <summary>Moves on by some seconds and then tells what has happened on the way.</summary>
+    /// <summary>Advances by some seconds, then raises the events that were passed.</summary>
     public void Advance(float seconds)
     {
         var playing = Tracks;
         playing.Advance(seconds * timeScale);
         Apply();
         while (playing == tracks && playing.TryTakeNotice(out var notice))
-            Tell(notice);
+            Raise(notice);
     }
 
     void IAnimated.Animate(float deltaTime) => Advance(deltaTime);
 
     void Redraw() => (renderer ??= Owner?.Find<SkeletonRenderer>())?.Redraw();
 
-    void Tell(SkeletonNotice notice)
+    void Raise(SkeletonNotice notice)
     {
         if (notice.Event is null)
             Listeners.Call(Completed, this, notice, static (listener, notice) => listener(notice.Track));

@@ -11,7 +11,7 @@ public sealed class SkeletonBones : Component
 
     public IReadOnlyList<BoneFollower> Followers => followers;
 
-    /// <summary>The follower of a bone, or none.</summary>
+    /// <summary>The follower of a bone, or null.</summary>
     public BoneFollower? FindFollower(string bone) => followers.Find(follower => follower.bone == bone);
 
     /// <summary>Makes the objects, unless they are there.</summary>

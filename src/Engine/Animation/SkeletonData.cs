@@ -51,7 +51,7 @@ public sealed class SkeletonData : Asset
 
     public IReadOnlyList<SkeletonAnimation> Animations => animations;
 
-    /// <summary>The animation of exactly that name, or none.</summary>
+    /// <summary>The animation of exactly that name, or null.</summary>
     public SkeletonAnimation? FindAnimation(string name)
     {
         foreach (var animation in animations)
@@ -61,7 +61,7 @@ public sealed class SkeletonData : Asset
         return null;
     }
 
-    /// <summary>The skin of exactly that name, or none.</summary>
+    /// <summary>The skin of exactly that name, or null.</summary>
     public Skin? FindSkin(string name)
     {
         foreach (var skin in Skins)
@@ -77,7 +77,7 @@ public sealed class SkeletonData : Asset
     /// <summary>The number of a slot, or -1.</summary>
     public int FindSlot(string name) => slotIndexes.GetValueOrDefault(name, -1);
 
-    /// <summary>A part that names something unknown belongs to the first one, and is told.</summary>
+    /// <summary>Returns the index; an unknown name is logged and falls back to index 0.</summary>
     internal int Require(int index, string kind, string name)
     {
         if (index < 0)

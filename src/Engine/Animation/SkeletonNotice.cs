@@ -2,12 +2,12 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>Something that a track has come to: an event, or its end if there is none.</summary>
+/// <summary>A queued notification of a track: an event, or its completion if the event is null.</summary>
 readonly record struct SkeletonNotice(Track Track, SkeletonEventRecord? Event)
 {
     /// <summary>
-    /// What a replaced loop would have come to later no longer counts. A single playing that was through is told all the same:
-    /// others wait for it.
+    /// Whether it is dropped because its track was replaced. The completion of a non-looping animation is still reported, since
+    /// callers wait for it.
     /// </summary>
     internal bool IsVoid => Track.isReplaced && (Track.Loops || Event is not null);
 }

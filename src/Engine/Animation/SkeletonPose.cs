@@ -18,7 +18,7 @@ sealed class SkeletonPose
 
     internal readonly Offset[] bones;
 
-    /// <summary>The name of what each slot shows; none hides it.</summary>
+    /// <summary>The name of what each slot shows; null hides it.</summary>
     internal readonly string?[] attachments;
 
     internal readonly Color[] colors;

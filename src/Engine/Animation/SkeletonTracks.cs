@@ -2,29 +2,29 @@ namespace Engine.Animation;
 
 /// <summary>
 /// What a skeleton plays, by numbered tracks. Track 0 carries the main motion, higher ones add theirs to it.
-/// An unknown name is told and changes nothing.
+/// An unknown name is logged and changes nothing.
 /// </summary>
 public sealed class SkeletonTracks
 {
     readonly SkeletonData data;
     readonly List<Track?> tracks = [];
 
-    /// <summary>What has happened during an update, to be told after it.</summary>
+    /// <summary>Notifications collected during an update and raised after it.</summary>
     readonly Queue<SkeletonNotice> notices = new();
 
-    /// <summary>The number of the track whose notice is being told, and whether a listener has replaced what that track plays.</summary>
-    int tellingTrack = -1;
-    bool isTellingTrackReplaced;
+    /// <summary>The track whose notification is being raised, and whether a handler has replaced its animation.</summary>
+    int notifyingTrack = -1;
+    bool isNotifyingTrackReplaced;
 
     internal SkeletonTracks(SkeletonData data) => this.data = data;
 
     /// <summary>The pace of all tracks.</summary>
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Seconds in which an animation grows out of the one before, unless its track is told otherwise.</summary>
+    /// <summary>The default cross-fade between two animations, in seconds.</summary>
     public float MixDuration { get; set; } = 0.1f;
 
-    /// <summary>What a track plays now, or none.</summary>
+    /// <summary>What a track plays now, or null.</summary>
     public Track? Current(int track) => track < tracks.Count ? tracks[track] : null;
 
     /// <summary>Plays an animation at once, in place of everything on the track.</summary>
@@ -35,10 +35,10 @@ public sealed class SkeletonTracks
     public Track Queue(int track, string animation, bool loops) =>
         data.FindAnimation(animation) is { } found ? Follow(track, new Track(found, loops, MixDuration)) : Unknown(animation);
 
-    /// <summary>Brings the track to rest.</summary>
+    /// <summary>Fades the track out to the setup pose.</summary>
     public Track Rest(int track, float mixDuration) => Start(track, new Track(null, false, mixDuration));
 
-    /// <summary>Brings the track to rest when everything on it has ended.</summary>
+    /// <summary>Fades the track out to the setup pose after its queued animations.</summary>
     public Track QueueRest(int track, float mixDuration) => Follow(track, new Track(null, false, mixDuration));
 
     /// <summary>Stops a track at once.</summary>
@@ -71,21 +71,21 @@ public sealed class SkeletonTracks
     }
 
     /// <summary>
-    /// The next notice to tell. Once a listener has replaced the track that it heard from, the rest of that track's notices are
-    /// dropped: with shorter steps they would never have come about.
+    /// The next notification to raise. Once a handler has replaced its track's animation, that track's remaining notifications are
+    /// dropped: with shorter steps they would never have occurred.
     /// </summary>
     internal bool TryTakeNotice(out SkeletonNotice notice)
     {
         while (notices.TryDequeue(out notice))
         {
-            if (notice.Track.number != tellingTrack)
-                isTellingTrackReplaced = false;
-            tellingTrack = notice.Track.number;
-            if (!notice.IsVoid && !isTellingTrackReplaced)
+            if (notice.Track.number != notifyingTrack)
+                isNotifyingTrackReplaced = false;
+            notifyingTrack = notice.Track.number;
+            if (!notice.IsVoid && !isNotifyingTrackReplaced)
                 return true;
         }
 
-        tellingTrack = -1;
+        notifyingTrack = -1;
         return false;
     }
 
@@ -128,7 +128,7 @@ public sealed class SkeletonTracks
 
     void Replace(int index)
     {
-        isTellingTrackReplaced |= index == tellingTrack;
+        isNotifyingTrackReplaced |= index == notifyingTrack;
         for (var track = tracks[index]; track is not null; track = track.next)
             track.isReplaced = true;
         if (tracks[index] is { } current)

@@ -1,6 +1,6 @@
 namespace Engine.Animation;
 
-/// <summary>What a state does besides playing its clip. One serves all animators, so it keeps nothing of them.</summary>
+/// <summary>Callbacks of a state. One instance serves all animators, so it must keep no per-animator state.</summary>
 public abstract class StateBehaviour
 {
     public virtual void OnEntered(Animator animator, MachineState state) { }

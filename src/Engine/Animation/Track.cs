@@ -1,9 +1,9 @@
 namespace Engine.Animation;
 
-/// <summary>One playing of an animation, as a skeleton does it now or will do it next.</summary>
+/// <summary>One playback of an animation, current or queued.</summary>
 public sealed class Track
 {
-    /// <summary>What it grows out of while it mixes in.</summary>
+    /// <summary>The animation that it is cross-fading from.</summary>
     internal Track? previous;
 
     /// <summary>What follows at its end, or at the end of its present loop.</summary>
@@ -17,7 +17,7 @@ public sealed class Track
     double mixed;
     int nextEvent;
 
-    /// <summary>A track that belongs to no skeleton, for those who need something to hold.</summary>
+    /// <summary>A placeholder that belongs to no skeleton.</summary>
     public Track() { }
 
     internal Track(SkeletonAnimation? animation, bool loops, float mixDuration)
@@ -27,7 +27,7 @@ public sealed class Track
         MixDuration = mixDuration;
     }
 
-    /// <summary>None brings the skeleton to rest.</summary>
+    /// <summary>Null fades out to the setup pose.</summary>
     public SkeletonAnimation? Animation { get; }
 
     public string Name => Animation?.Name ?? "";
@@ -36,13 +36,13 @@ public sealed class Track
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Seconds in which it grows out of what was played before.</summary>
+    /// <summary>Seconds of the cross-fade from the previous animation.</summary>
     public float MixDuration { get; set; }
 
     /// <summary>Has reached its end, where it stands unless it loops.</summary>
     public bool IsComplete { get; private set; }
 
-    /// <summary>Runs on. When it is to be followed now, gives the seconds that are left for that.</summary>
+    /// <summary>Advances. Returns the leftover seconds when the next queued animation should start, otherwise null.</summary>
     internal double? Advance(double seconds, Queue<SkeletonNotice>? notices)
     {
         mixed += seconds;
@@ -74,7 +74,7 @@ public sealed class Track
         return next is null ? null : TimeScale > 0 ? rest / TimeScale : 0;
     }
 
-    /// <summary>Adds its part to a pose, and that of what it grows out of.</summary>
+    /// <summary>Adds its weighted contribution to a pose, and that of the animation it is fading from.</summary>
     internal void AddTo(SkeletonPose pose, float weight)
     {
         var share = previous is null || mixed >= MixDuration ? 1 : PoseKeys.Share(pose.MixEase, (float)(mixed / MixDuration));

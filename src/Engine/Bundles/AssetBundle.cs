@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Text;
 using Engine.Storage;
 
@@ -7,7 +6,7 @@ namespace Engine.Bundles;
 /// <summary>Pictures, sounds, texts and templates that came from outside the packed resources, and can be unloaded again.</summary>
 public sealed class AssetBundle
 {
-    /// <summary>No bundle's file is longer.</summary>
+    /// <summary>The maximum size of a bundle's file, in bytes.</summary>
     public const int MaxLength = 16 << 20;
 
     static readonly Static<List<AssetBundle>> loaded = new(() => []);
@@ -43,13 +42,7 @@ public sealed class AssetBundle
     public static byte[] Pack(BundleRecord record) => Encoding.UTF8.GetBytes(StoredText.Write(record));
 
     /// <summary>The CRC-32C of a bundle's file.</summary>
-    public static uint CrcOf(ReadOnlySpan<byte> file)
-    {
-        var sum = uint.MaxValue;
-        foreach (var value in file)
-            sum = BitOperations.Crc32C(sum, value);
-        return ~sum;
-    }
+    public static uint CrcOf(ReadOnlySpan<byte> file) => Crc32C.Of(file);
 
     /// <summary>The sprite, sound clip, text asset or template of that name; null if there is none or the bundle is unloaded.</summary>
     public T? LoadAsset<T>(string assetName) where T : EngineObject => loaded.Value.Contains(this) ? assets.Find<T>(assetName) : null;

@@ -69,29 +69,29 @@ sealed class BundleAssets
 
     SceneObject Build(TemplateRecord record, Transform? parent)
     {
-        var thing = new SceneObject(record.name, parent);
-        thing.Transform.LocalPosition = new Vector3(record.x, record.y, 0);
-        thing.Transform.LocalAngle = record.angle;
-        thing.Transform.LocalScale = new Vector3(record.scale, record.scale, 1);
+        var sceneObject = new SceneObject(record.name, parent);
+        sceneObject.Transform.LocalPosition = new Vector3(record.x, record.y, 0);
+        sceneObject.Transform.LocalAngle = record.angle;
+        sceneObject.Transform.LocalScale = new Vector3(record.scale, record.scale, 1);
         foreach (var component in record.components)
-            AddComponent(thing, component);
+            AddComponent(sceneObject, component);
         foreach (var child in record.children)
-            Build(child, thing.Transform);
-        return thing;
+            Build(child, sceneObject.Transform);
+        return sceneObject;
     }
 
-    void AddComponent(SceneObject thing, ComponentRecord record)
+    void AddComponent(SceneObject sceneObject, ComponentRecord record)
     {
         if (record is SpriteComponentRecord picture)
         {
-            var renderer = thing.Add<SpriteRenderer>();
+            var renderer = sceneObject.Add<SpriteRenderer>();
             renderer.Sprite = Find<Sprite>(picture.picture);
             renderer.SortingLayerName = picture.sortingLayer;
             renderer.SortingOrder = picture.order;
         }
         else if (record is SoundComponentRecord sound)
         {
-            var source = thing.Add<SoundSource>();
+            var source = sceneObject.Add<SoundSource>();
             source.clip = Find<SoundClip>(sound.sound);
             source.loop = sound.loop;
             source.autoPlay = true;
@@ -100,13 +100,13 @@ sealed class BundleAssets
 
     void Check(TemplateRecord template)
     {
-        var isWhole = template.components.TrueForAll(component => component switch
+        var isComplete = template.components.TrueForAll(component => component switch
         {
             SpriteComponentRecord picture => Find<Sprite>(picture.picture) is not null,
             SoundComponentRecord sound => Find<SoundClip>(sound.sound) is not null,
             _ => false,
         });
-        if (!isWhole)
+        if (!isComplete)
             throw new InvalidDataException($"The template '{template.name}' names an asset that its bundle lacks.");
 
         template.children.ForEach(Check);

@@ -5,23 +5,24 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Makes copies. Stored fields are copied, references inside the hierarchy point into the copy, those out of it and assets
-/// are shared, records are duplicated; everything else, subscriptions too, starts as the constructor leaves it.
+/// Deep copies of objects and assets. Stored fields are copied and records duplicated; references into the hierarchy point into the
+/// copy, while other references and assets are shared. Everything else, including event subscriptions, keeps the constructor's
+/// value.
 /// </summary>
 public static class Copies
 {
     /// <summary>
-    /// A copy of an object and all below it, below a parent or at the top, where the template's local placement holds
-    /// unless a position in the world is given. Created and enabled hooks run inside this call.
+    /// Copies an object with its descendants, under a parent or as a root. It keeps the template's local placement unless a world
+    /// position is given. Created and enabled hooks run inside this call.
     /// </summary>
     public static SceneObject Instantiate(this SceneObject template, Transform? parent = null, Vector3? position = null) =>
         HierarchyCopier.Copy(template, template, parent, position);
 
-    /// <summary>The same, giving the copy of the component that it is called on.</summary>
+    /// <summary>Copies the component's object and returns the copy of the component.</summary>
     public static T Instantiate<T>(this T template, Transform? parent = null, Vector3? position = null) where T : Component =>
         HierarchyCopier.Copy(template.Owner, template, parent, position);
 
-    /// <summary>A settings asset of one's own, to change without changing the shared one.</summary>
+    /// <summary>Copies an asset, so that it can be changed without affecting the shared one.</summary>
     public static T Copy<T>(this T asset) where T : Asset
     {
         if (!HasOnlyStoredValues(asset.GetType()))

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What one copying has made so far, so that shared and circular records stay so.</summary>
+/// <summary>The copies made so far in one operation, which preserves shared and circular references.</summary>
 sealed class CopyContext
 {
     Dictionary<object, object>? records;

@@ -3,14 +3,14 @@ using Engine.Interface;
 
 namespace Engine;
 
-/// <summary>Copies an object with all below it: first the shape, then the values, then it wakes in its new place.</summary>
+/// <summary>Copies an object with its descendants: first the structure, then the values; then the copy is placed and activated.</summary>
 static class HierarchyCopier
 {
-    /// <summary>Gives the copy of the wanted part: the template's root or one of its components.</summary>
+    /// <summary>Returns the copy of the wanted object: the template's root or one of its components.</summary>
     internal static T Copy<T>(SceneObject template, T wanted, Transform? parent, Vector3? position) where T : EngineObject
     {
         Layouts.Settle();
-        var (root, copy) = CopyAsleep(template, wanted);
+        var (root, copy) = CopyInactive(template, wanted);
         root.SetActive(false);
         if (parent is { IsEnding: true })
             root.Destroy();
@@ -22,13 +22,13 @@ static class HierarchyCopier
         return copy;
     }
 
-    static (SceneObject Root, T Wanted) CopyAsleep<T>(SceneObject template, T wanted) where T : EngineObject
+    static (SceneObject Root, T Wanted) CopyInactive<T>(SceneObject template, T wanted) where T : EngineObject
     {
         var context = new CopyContext();
         var pairs = ComponentBuffer.Take();
         try
         {
-            var root = Scenes.BuildDetached(() => Shape(template, null, pairs));
+            var root = Scenes.BuildDetached(() => CopyStructure(template, null, pairs));
             foreach (var source in pairs)
                 FieldCopier.Of(source.GetType())(source, source.copy!, context);
             return (root, (T)wanted.copy!);
@@ -41,7 +41,7 @@ static class HierarchyCopier
         }
     }
 
-    static SceneObject Shape(SceneObject source, Transform? parent, List<Component> pairs)
+    static SceneObject CopyStructure(SceneObject source, Transform? parent, List<Component> pairs)
     {
         var copy = new SceneObject(source.Name, parent) { Layer = source.Layer };
         source.copy = copy;
@@ -58,7 +58,7 @@ static class HierarchyCopier
 
         foreach (var child in source.Transform.ChildList)
             if (!child.Owner.isMarked)
-                Shape(child.Owner, copy.Transform, pairs);
+                CopyStructure(child.Owner, copy.Transform, pairs);
         if (parent is not null)
             copy.SetActive(source.IsActiveSelf);
         return copy;

@@ -3,9 +3,8 @@ using Engine.Drawing;
 namespace Engine.Debugging;
 
 /// <summary>
-/// Buttons and texts for whoever looks for faults. A component asks for them anew in every frame, in its
-/// <see cref="Component.OnDebugPanel"/> hook; what nobody asks for any more is gone. They lie over everything else.
-/// Places are units of the screen, counted from its upper left.
+/// An immediate-mode debug interface, drawn over everything. A component requests its buttons and labels every frame in
+/// <see cref="Component.OnDebugPanel"/>. Positions are in screen units from the upper left.
 /// </summary>
 public static class DebugPanel
 {
@@ -50,12 +49,12 @@ public static class DebugPanel
         return chosen;
     }
 
-    /// <summary>Asks all who have something to show.</summary>
-    internal static void Refresh(HookList askers)
+    /// <summary>Runs the debug-panel hooks and hides the controls that nobody requested.</summary>
+    internal static void Refresh(HookList panels)
     {
         var now = state.Value;
         now.usedButtons = now.usedLabels = 0;
-        askers.Run(Time.Delta);
+        panels.Run(Time.Delta);
         HideFrom(now.buttons, now.usedButtons);
         HideFrom(now.labels, now.usedLabels);
     }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Everything with a shape and a colour, in the world or in a canvas. It builds its mesh when asked to and then lives from
-/// it: moving, turning and colouring cost nothing more.
+/// Base of everything drawn, in the world or in a canvas. It builds its mesh on demand and caches it, so that moving and tinting
+/// need no rebuild.
 /// </summary>
 public abstract class Visual : Component
 {
@@ -39,14 +39,14 @@ public abstract class Visual : Component
         set => glow = value;
     }
 
-    /// <summary>The material, shared with others; none draws the plain picture.</summary>
+    /// <summary>The material, shared with others; null draws the plain picture.</summary>
     public Material? Material
     {
         get => material;
         set => material = value;
     }
 
-    /// <summary>Values of this one alone, which go before those of the material.</summary>
+    /// <summary>Per-renderer values, which override those of the material.</summary>
     public MaterialValues Values => values ??= new MaterialValues();
 
     /// <summary>The mesh as it is drawn, built anew if it is out of date.</summary>
@@ -84,13 +84,13 @@ public abstract class Visual : Component
     /// <summary>From the mesh to the world. Particles that stay behind build theirs in the world itself.</summary>
     protected internal virtual Matrix4x4 Placement => Transform.World;
 
-    /// <summary>Has the mesh built anew before it is next drawn.</summary>
+    /// <summary>Marks the mesh to be rebuilt before it is next drawn.</summary>
     protected void Rebuild() => isStale = true;
 
     /// <summary>Fills the mesh, which is empty, with the present shape.</summary>
     protected abstract void Build(Mesh mesh);
 
-    /// <summary>One that can't be built is told and left out, and the rest of the picture is drawn.</summary>
+    /// <summary>An exception is logged and leaves the mesh empty, so that everything else is still drawn.</summary>
     void BuildSafely(Mesh mesh)
     {
         try

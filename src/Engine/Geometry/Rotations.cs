@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Turns in degrees, counter-clockwise as seen.</summary>
+/// <summary>Rotations in degrees, counter-clockwise on the screen.</summary>
 public static class Rotations
 {
     /// <summary>A turn about the viewing axis.</summary>

@@ -2,12 +2,10 @@ using Engine.Touch;
 
 namespace Engine.Interface;
 
-/// <summary>Does something when it is clicked, also while the game's time stands still.</summary>
+/// <summary>A button. It also works at time scale 0.</summary>
 public sealed class Button : Control
 {
-    /// <summary>
-    /// Called in the order of adding. Who is added or removed during a click takes part in the next one.
-    /// </summary>
+    /// <summary>Raised at a click. Handlers added or removed during a click take effect at the next one.</summary>
     public event Action? Clicked;
 
     public void RemoveAllListeners() => Clicked = null;

@@ -27,7 +27,7 @@ public sealed class Column : LineLayout
     {
         BeginSharing();
         foreach (var item in items)
-            Wish(PreferredSizes.HeightOf(item, WidthIn(room.X, item), Heights), PreferredSizes.FlexibleHeightOf(item, Heights));
+            AddPreferred(PreferredSizes.HeightOf(item, WidthIn(room.X, item), Heights), PreferredSizes.FlexibleHeightOf(item, Heights));
 
         var top = (room.Y - Share(room.Y, Heights)) * (1 - Alignment.Y);
         for (var i = 0; i < items.Count; i++)

@@ -3,7 +3,7 @@ using Engine.Touch;
 
 namespace Engine.Interface;
 
-/// <summary>Something in the interface that answers to a finger, and shows that it does.</summary>
+/// <summary>Base of the interface's widgets that react to touches and show their state.</summary>
 [Requires(typeof(RectTransform))]
 public abstract class Control : Component, IPressReceiver, IHoverReceiver
 {
@@ -13,12 +13,12 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
     [Stored] Graphic? face;
     [Stored] ControlStyle? look = new();
     bool isPressed;
-    bool isOver;
-    bool isLeft;
+    bool isHovered;
+    bool hasPointerLeft;
 
     protected Control() => shownFace = new ControlFace(this);
 
-    /// <summary>Whether it answers. It catches touches in any case.</summary>
+    /// <summary>Whether it reacts to touches. It blocks them either way.</summary>
     public bool IsInteractable
     {
         get => isInteractable;
@@ -38,7 +38,7 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
 
     private protected virtual Graphic? OwnFace => Find<Graphic>();
 
-    /// <summary>How it shows its state; none for not at all.</summary>
+    /// <summary>How it shows its state; null for no visual change.</summary>
     public ControlStyle? Style
     {
         get => look;
@@ -52,11 +52,11 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
 
     public ControlState State =>
         !isInteractable ? ControlState.Disabled
-        : isPressed && !isLeft ? ControlState.Pressed
-        : isOver ? ControlState.Highlighted
+        : isPressed && !hasPointerLeft ? ControlState.Pressed
+        : isHovered ? ControlState.Highlighted
         : ControlState.Normal;
 
-    /// <summary>It answers now: it is active and interactable, and so are all groups around it.</summary>
+    /// <summary>Whether it is active and interactable, and all its canvas groups are interactable.</summary>
     public bool IsUsable
     {
         get
@@ -75,7 +75,7 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
             return;
 
         isPressed = true;
-        isLeft = false;
+        hasPointerLeft = false;
         ShowState();
         OnPressed(contact);
     }
@@ -91,10 +91,10 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
             OnClicked(contact);
     }
 
-    void IHoverReceiver.OnHover(bool isOver)
+    void IHoverReceiver.OnHover(bool isHovered)
     {
-        this.isOver = isOver;
-        isLeft = !isOver;
+        this.isHovered = isHovered;
+        hasPointerLeft = !isHovered;
         ShowState();
     }
 
@@ -107,11 +107,11 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
     private protected override void OnSwitched()
     {
         if (!isOn)
-            isPressed = isOver = false;
+            isPressed = isHovered = false;
         ShowState(atOnce: true);
     }
 
-    /// <summary>A press is seen at once, however short it is; the way back takes its time.</summary>
+    /// <summary>The pressed look is applied at once, so that a short press is visible; the release is animated.</summary>
     void ShowState(bool atOnce = false)
     {
         if (look is not null && isOn)

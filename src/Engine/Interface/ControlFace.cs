@@ -4,7 +4,7 @@ using Engine.Tweens;
 
 namespace Engine.Interface;
 
-/// <summary>Brings a control from the look of one state to that of another.</summary>
+/// <summary>Animates a control's tint and scale between its states.</summary>
 sealed class ControlFace(Control control)
 {
     Tween? change;

@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>What a control shows of itself.</summary>
+/// <summary>The visual states of a control.</summary>
 public enum ControlState
 {
     Normal,
@@ -9,6 +9,6 @@ public enum ControlState
     Highlighted,
     Pressed,
 
-    /// <summary>It doesn't answer.</summary>
+    /// <summary>It is not interactable.</summary>
     Disabled,
 }

@@ -15,12 +15,12 @@ public class DropDown : Control
     [Stored] List<string> options = [];
     [Stored] int value;
 
-    /// <summary>Raised with the number of the option, whoever chose it.</summary>
+    /// <summary>Raised with the option's index, whether the player or code changed it.</summary>
     public event Action<int>? Changed;
 
     public IReadOnlyList<string> Options => options;
 
-    /// <summary>The number of the chosen option. One that doesn't exist gives the nearest.</summary>
+    /// <summary>The index of the selected option, clamped to the valid range.</summary>
     public int Value
     {
         get => value;

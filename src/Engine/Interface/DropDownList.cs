@@ -22,7 +22,7 @@ public sealed class DropDownList : Component
     readonly List<SceneObject> shown = [];
     float fullHeight;
 
-    /// <summary>Opens it with these options, or gives it others while it is open. The number of a clicked one is told.</summary>
+    /// <summary>Opens the list, or refills it while open. A click calls <paramref name="choose"/> with the option's index.</summary>
     public void Show(IReadOnlyList<string> options, int chosen, Action<int> choose)
     {
         Clear();

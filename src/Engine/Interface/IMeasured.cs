@@ -1,9 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>
-/// Knows how large it would like to be: texts, pictures, rows and columns. When its answer changes it tells
-/// <see cref="Layouts.Remeasure"/>, and the layouts around it make room.
-/// </summary>
+/// <summary>A component with a preferred size. When that changes it calls <see cref="Layouts.Remeasure"/>.</summary>
 public interface IMeasured
 {
     /// <summary>The width at which nothing needs to be broken, shrunk or cut off.</summary>

@@ -5,7 +5,7 @@ using Engine.Touch;
 
 namespace Engine.Interface;
 
-/// <summary>A line of text that is written into with the keyboard, from a click on it until Enter or a touch elsewhere.</summary>
+/// <summary>A single-line text field. Editing starts with a click and ends with Enter or a touch elsewhere.</summary>
 public sealed class InputField : Control, ITextReceiver
 {
     /// <summary>Seconds that the caret is seen, and then isn't.</summary>
@@ -26,7 +26,7 @@ public sealed class InputField : Control, ITextReceiver
     [Stored] string text = "";
     Image? caret;
     double lastEdit;
-    bool isWriting;
+    bool isEditing;
 
     /// <summary>Its rectangle keeps its size while it is pressed.</summary>
     public InputField() => Style!.pressedScale = 1;
@@ -43,17 +43,17 @@ public sealed class InputField : Control, ITextReceiver
         set
         {
             line.Set(value);
-            Take();
+            ApplyBuffer();
         }
     }
 
-    /// <summary>Takes the keyboard, with the caret behind that many characters.</summary>
+    /// <summary>Takes the keyboard focus and puts the caret at the index.</summary>
     public void Write(int caret = int.MaxValue)
     {
         Keys.Receiver = this;
-        isWriting = true;
+        isEditing = true;
         line.MoveTo(caret);
-        Take();
+        ApplyBuffer();
     }
 
     protected override void OnCreated()
@@ -65,12 +65,12 @@ public sealed class InputField : Control, ITextReceiver
     protected override void OnFrame(float deltaTime)
     {
         if (caret is not null)
-            caret.Enabled = isWriting && (Time.RealNow - lastEdit) % (2 * Blink) < Blink;
+            caret.Enabled = isEditing && (Time.RealNow - lastEdit) % (2 * Blink) < Blink;
     }
 
     protected override void OnDisabled()
     {
-        if (isWriting)
+        if (isEditing)
             Keys.Receiver = null;
     }
 
@@ -86,7 +86,7 @@ public sealed class InputField : Control, ITextReceiver
     void ITextReceiver.OnTyped(string typed)
     {
         line.Type(typed, limit);
-        Take();
+        ApplyBuffer();
     }
 
     void ITextReceiver.OnKey(Key key)
@@ -98,17 +98,17 @@ public sealed class InputField : Control, ITextReceiver
         }
 
         line.Press(key);
-        Take();
+        ApplyBuffer();
     }
 
     void ITextReceiver.OnTypingEnded()
     {
-        isWriting = false;
+        isEditing = false;
         Show();
         Listeners.Call(Ended, this, listener => listener(text));
     }
 
-    void Take()
+    void ApplyBuffer()
     {
         var isChanged = text != line.Text;
         text = line.Text;
@@ -128,12 +128,12 @@ public sealed class InputField : Control, ITextReceiver
         label.Wraps = false;
         label.HasTags = false;
         label.Text = text;
-        var point = label.WidthBefore(isWriting ? line.Caret : 0);
+        var point = label.WidthBefore(isEditing ? line.Caret : 0);
         var room = label.RectTransform.Size.X - CaretWidth;
         var least = MathF.Min(0, room - label.WidthBefore(text.Length));
         var scrolled = Math.Clamp(Math.Clamp(label.RectTransform.AnchoredPosition.X, -point, room - point), least, 0);
         label.RectTransform.AnchoredPosition = label.RectTransform.AnchoredPosition with { X = scrolled };
-        if (isWriting)
+        if (isEditing)
             ShowCaret(label, point);
     }
 

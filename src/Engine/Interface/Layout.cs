@@ -11,10 +11,10 @@ namespace Engine.Interface;
 [Requires(typeof(RectTransform))]
 public abstract class Layout : Component, IMeasured
 {
-    /// <summary>It is out of date.</summary>
+    /// <summary>Whether it is queued to be arranged.</summary>
     internal bool isWaiting;
 
-    /// <summary>What changes below it now is its own doing.</summary>
+    /// <summary>Set while it arranges, so that its own changes don't queue it again.</summary>
     internal bool isArranging;
 
     /// <summary>The children to place.</summary>
@@ -25,7 +25,7 @@ public abstract class Layout : Component, IMeasured
     [Stored] bool fitsWidth;
     [Stored] bool fitsHeight;
 
-    /// <summary>Room that stays free at the edges.</summary>
+    /// <summary>Space kept free at the edges.</summary>
     public Border Padding
     {
         get => padding;

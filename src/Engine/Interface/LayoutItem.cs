@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>Tells the layout around it how large its object would like to be, before anything else on the object is asked.</summary>
+/// <summary>Gives the parent layout a preferred and a flexible size for this object, overriding its other components.</summary>
 [Single]
 [Requires(typeof(RectTransform))]
 public sealed class LayoutItem : Component
@@ -23,7 +23,7 @@ public sealed class LayoutItem : Component
         set => Set(ref preferredHeight, value);
     }
 
-    /// <summary>Its share of the width that is left when all have what they would like; 0 for none.</summary>
+    /// <summary>Its weight in sharing the width left after all preferred widths; 0 takes none of it.</summary>
     public float FlexibleWidth
     {
         get => flexibleWidth;
@@ -37,7 +37,7 @@ public sealed class LayoutItem : Component
         set => Set(ref flexibleHeight, value);
     }
 
-    /// <summary>The layout leaves it where it is, and leaves no room for it.</summary>
+    /// <summary>Whether the layout ignores this object.</summary>
     public bool IsFree
     {
         get => isFree;

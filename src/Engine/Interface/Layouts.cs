@@ -1,12 +1,12 @@
 namespace Engine.Interface;
 
 /// <summary>
-/// Keeps rectangles right: whoever reads a place or a size first has the layouts that are out of date arranged, the outermost
-/// first. Then everybody hears whose size has changed, and may change more.
+/// Lazy layout: reading a position or size first arranges the stale layouts, outermost first. Size-changed events follow, and may
+/// cause more changes.
 /// </summary>
 public static class Layouts
 {
-    /// <summary>More than any screen needs; a layout that never comes to rest stops here.</summary>
+    /// <summary>Stops layouts that never converge.</summary>
     const int Limit = 20_000;
 
     sealed class State
@@ -20,7 +20,7 @@ public static class Layouts
 
     static readonly Static<State> state = new(() => new State());
 
-    /// <summary>An object would like another size than before: the layouts around it are out of date.</summary>
+    /// <summary>Marks the layouts above an object as stale, because its preferred size has changed.</summary>
     public static void Remeasure(Transform place) => Request(place.Parent);
 
     /// <summary>Brings everything up to date; cheap when it is.</summary>
@@ -30,7 +30,7 @@ public static class Layouts
             ArrangeAll(state.Value);
     }
 
-    /// <summary>Has the layout on an object arranged before the next look at any rectangle, with those around it.</summary>
+    /// <summary>Queues an object's layout, and those above it, to be arranged before any rectangle is next read.</summary>
     internal static void Request(Transform? place)
     {
         for (; place?.layout is { } layout; place = place.Parent)
@@ -45,10 +45,10 @@ public static class Layouts
         }
     }
 
-    /// <summary>A rectangle has another size. It is told when the change that led to it is through.</summary>
+    /// <summary>Queues a rectangle's size-changed event until the current change has finished.</summary>
     internal static void QueueResized(RectTransform rect) => state.Value.resized.Add(rect);
 
-    /// <summary>Tells the rectangles that have another size, also those that change while others are told.</summary>
+    /// <summary>Raises the queued size-changed events, including those queued meanwhile.</summary>
     internal static void NotifyResized()
     {
         var now = state.Value;
@@ -92,7 +92,7 @@ public static class Layouts
     static bool IsBelowLimit(int count)
     {
         if (count == Limit)
-            Log.Error("Sizes in the interface depend on each other and never come to rest.");
+            Log.Error("The layout does not converge: sizes in the interface depend on each other.");
         return count < Limit;
     }
 }

@@ -34,23 +34,23 @@ public abstract class LineLayout : Layout
 
     private protected float Gaps => spacing * Math.Max(0, items.Count - 1);
 
-    /// <summary>Forgets what was wished before.</summary>
+    /// <summary>Clears the requested sizes.</summary>
     private protected void BeginSharing()
     {
         sizes.Clear();
         flexible.Clear();
     }
 
-    /// <summary>Notes what the next item would like along the line, and its share of what is left over.</summary>
-    private protected void Wish(float size, float share)
+    /// <summary>Adds the next item's preferred size along the line and its flexible weight.</summary>
+    private protected void AddPreferred(float size, float share)
     {
         sizes.Add(size);
         flexible.Add(share);
     }
 
     /// <summary>
-    /// Hands out the room along the line. What is left goes to the flexible items, what is missing is taken from all in
-    /// proportion, unless they keep a size of their own. Gives what they take together.
+    /// Distributes the length: surplus goes to flexible items, and a shortfall is taken from all in proportion unless they keep
+    /// their own size. Returns the total used.
     /// </summary>
     private protected float Share(float room, Sizing sizing)
     {
@@ -67,6 +67,6 @@ public abstract class LineLayout : Layout
     }
 
     /// <summary>The size of an item across the line.</summary>
-    private protected static float Across(float wish, float room, Sizing sizing, float share) =>
-        sizing == Sizing.Own ? wish : share > 0 ? room : MathF.Min(wish, room);
+    private protected static float Across(float preferred, float room, Sizing sizing, float share) =>
+        sizing == Sizing.Own ? preferred : share > 0 ? room : MathF.Min(preferred, room);
 }

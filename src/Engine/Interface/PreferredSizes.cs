@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>What the children of a layout would like to get.</summary>
+/// <summary>The preferred and flexible sizes of a layout's children.</summary>
 static class PreferredSizes
 {
     internal static float WidthOf(RectTransform item, Sizing sizing)
@@ -33,7 +33,7 @@ static class PreferredSizes
         return height;
     }
 
-    /// <summary>The share of what is left over that an item takes.</summary>
+    /// <summary>An item's weight in sharing the leftover space.</summary>
     internal static float FlexibleWidthOf(RectTransform item, Sizing sizing) => Flexible(item.Find<LayoutItem>()?.FlexibleWidth, sizing);
 
     internal static float FlexibleHeightOf(RectTransform item, Sizing sizing) => Flexible(item.Find<LayoutItem>()?.FlexibleHeight, sizing);

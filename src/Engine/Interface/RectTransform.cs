@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Interface;
 
 /// <summary>
-/// A rectangle that hangs on its parent's: each side keeps its distance from an anchor, a point in fractions of the parent.
-/// It places the object's transform, which stands at the pivot; moving the transform moves the rectangle.
+/// A rectangle anchored to its parent's: each side keeps its offset from an anchor, given in fractions of the parent. The object's
+/// transform stands at the pivot, and moving either moves the other.
 /// </summary>
 [Single]
 public sealed class RectTransform : Component
@@ -15,9 +15,9 @@ public sealed class RectTransform : Component
     [Stored] Vector2 anchoredPosition;
     [Stored] Vector2 sizeDelta = new(100);
     [Stored] Vector2 size = new(100);
-    Vector2 toldSize;
+    Vector2 notifiedSize;
 
-    /// <summary>Its new size is still to be told.</summary>
+    /// <summary>Whether its size-changed event is queued.</summary>
     internal bool isResizeQueued;
 
     /// <summary>Raised when the size has really changed, whoever changed it. Others may have changed by then, too.</summary>
@@ -49,7 +49,7 @@ public sealed class RectTransform : Component
         set => Set(ref anchoredPosition, value);
     }
 
-    /// <summary>How much larger it is than the stretch between its anchors; the size itself where they coincide.</summary>
+    /// <summary>The size minus the span between the anchors; the size itself where they coincide.</summary>
     public Vector2 SizeDelta
     {
         get => Settled(ref sizeDelta);
@@ -104,7 +104,7 @@ public sealed class RectTransform : Component
         return point.X >= min.X && point.Y >= min.Y && point.X <= max.X && point.Y <= max.Y;
     }
 
-    /// <summary>Takes over from where the transform stands.</summary>
+    /// <summary>Initializes the anchored position from the transform's.</summary>
     internal void Attach()
     {
         FollowTransform();
@@ -136,7 +136,7 @@ public sealed class RectTransform : Component
     internal void NotifyResized()
     {
         isResizeQueued = false;
-        if (size != toldSize && !isDead)
+        if (size != notifiedSize && !isDead)
             Listeners.Call(SizeChanged, this, static listener => listener());
     }
 
@@ -155,7 +155,7 @@ public sealed class RectTransform : Component
         return field;
     }
 
-    /// <summary>Works out size and place, here and in the rectangles below, and lets everybody know.</summary>
+    /// <summary>Recomputes size and position here and in the children, and raises the size-changed events.</summary>
     void Place()
     {
         if (Owner is null)
@@ -183,7 +183,7 @@ public sealed class RectTransform : Component
         if (!isResizeQueued)
         {
             isResizeQueued = true;
-            toldSize = size;
+            notifiedSize = size;
             Layouts.QueueResized(this);
         }
 

@@ -29,19 +29,19 @@ public sealed class Row : LineLayout
         var left = (room.X - ShareWidth(room.X)) * Alignment.X;
         for (var i = 0; i < items.Count; i++)
         {
-            var wish = PreferredSizes.HeightOf(items[i], sizes[i], Heights);
-            var height = Across(wish, room.Y, Heights, PreferredSizes.FlexibleHeightOf(items[i], Heights));
+            var preferred = PreferredSizes.HeightOf(items[i], sizes[i], Heights);
+            var height = Across(preferred, room.Y, Heights, PreferredSizes.FlexibleHeightOf(items[i], Heights));
             Put(items[i], left, (room.Y - height) * (1 - Alignment.Y), sizes[i], height);
             left += sizes[i] + Spacing;
         }
     }
 
-    /// <summary>Gives each item its width, and tells how much they take together.</summary>
+    /// <summary>Computes each item's width and returns the total.</summary>
     float ShareWidth(float width)
     {
         BeginSharing();
         foreach (var item in items)
-            Wish(PreferredSizes.WidthOf(item, Widths), PreferredSizes.FlexibleWidthOf(item, Widths));
+            AddPreferred(PreferredSizes.WidthOf(item, Widths), PreferredSizes.FlexibleWidthOf(item, Widths));
 
         return Share(width, Widths);
     }

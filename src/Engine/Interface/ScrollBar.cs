@@ -4,7 +4,7 @@ using Engine.Touch;
 
 namespace Engine.Interface;
 
-/// <summary>Shows how far a view is scrolled by a knob in its rectangle, and scrolls it when the knob is drawn.</summary>
+/// <summary>A scroll bar whose knob shows the view's position and can be dragged.</summary>
 public sealed class ScrollBar : Control, IDragReceiver
 {
     public ScrollView? view;

@@ -1,28 +1,28 @@
 namespace Engine.Interface;
 
-/// <summary>The motion of a scrolled content along one axis: how it is let go, glides on, and springs back to its ends.</summary>
+/// <summary>Scrolling along one axis: inertia after a drag, snapping, and the spring back from beyond the ends.</summary>
 sealed class ScrollInertia
 {
-    /// <summary>Units a second below which nobody sees a motion.</summary>
+    /// <summary>The speed, in units a second, below which the motion stops.</summary>
     const float Slow = 20;
 
-    /// <summary>A motion that a finger stops, without pressing what happens to pass below it.</summary>
+    /// <summary>Above this speed a touch only stops the motion, without pressing what lies below.</summary>
     const float Fast = 200;
 
     const float Friction = 2;
     const float SpringRate = 15;
 
-    /// <summary>The way to a place to rest is longer, and softer.</summary>
+    /// <summary>The spring rate for snapping, which is softer because the distances are longer.</summary>
     const float SettlingRate = 9;
 
-    /// <summary>Seconds that a throw counts for in the choice of that place.</summary>
+    /// <summary>Seconds by which the release speed is projected to choose the snap position.</summary>
     const float Foresight = 0.15f;
 
     float speed;
     float last;
     float push;
 
-    /// <summary>The place to rest that it is on its way to; none where friction decides.</summary>
+    /// <summary>The snap position that it is heading for; null while it coasts.</summary>
     float? goal;
 
     internal bool IsMoving => speed != 0 || push != 0 || goal is not null;
@@ -35,21 +35,21 @@ sealed class ScrollInertia
         goal = null;
     }
 
-    /// <summary>Moves on by a distance, soon but not at once.</summary>
+    /// <summary>Scrolls by a distance, smoothly.</summary>
     internal void Push(float distance)
     {
         speed = 0;
         push += distance;
     }
 
-    /// <summary>A finger takes hold.</summary>
+    /// <summary>Begins a drag.</summary>
     internal void Take(float offset)
     {
         Stop();
         last = offset;
     }
 
-    /// <summary>Follows the finger, to go on at its speed. One jerk between two frames counts little.</summary>
+    /// <summary>Tracks the finger's smoothed speed for the release.</summary>
     internal void Follow(float offset, float seconds)
     {
         if (seconds > 0)
@@ -57,7 +57,7 @@ sealed class ScrollInertia
         last = offset;
     }
 
-    /// <summary>Let go, it comes to rest at a multiple of the step: the next one at least, if it was thrown.</summary>
+    /// <summary>Snaps to a multiple of the step after a release; a fling moves at least to the next one.</summary>
     internal void Settle(float offset, float step)
     {
         var place = offset / step;
@@ -69,11 +69,11 @@ sealed class ScrollInertia
         goal = rest * step;
     }
 
-    /// <summary>Goes on by so many places to rest.</summary>
+    /// <summary>Moves on by a number of snap positions.</summary>
     internal void Skip(float offset, float range, float step, int count) =>
         goal = Math.Clamp((MathF.Round((goal ?? offset) / step) + count) * step, 0, range);
 
-    /// <summary>The place where the finger has a content that it draws beyond its ends: it follows less and less.</summary>
+    /// <summary>The rubber-band offset of content dragged beyond its ends.</summary>
     internal static float Resist(float offset, float range, float window)
     {
         var end = Math.Clamp(offset, 0, range);
@@ -81,7 +81,7 @@ sealed class ScrollInertia
         return end + beyond / (1 + MathF.Abs(beyond) / window);
     }
 
-    /// <summary>The place a moment later, when nobody holds it.</summary>
+    /// <summary>The offset after one frame without a finger on it.</summary>
     internal float Move(float offset, float range, float seconds)
     {
         if (push != 0)

@@ -5,8 +5,8 @@ using Engine.Touch;
 namespace Engine.Interface;
 
 /// <summary>
-/// A window onto a larger content. The content follows the finger, glides on and springs back at its ends; the mouse wheel
-/// moves it too. All of it goes on while the game's time stands still.
+/// A viewport onto larger content, scrolled by dragging or the mouse wheel, with inertia and elastic ends. It also works at time
+/// scale 0.
 /// </summary>
 [Single]
 [Requires(typeof(RectTransform), typeof(ClipRectangle), typeof(TouchArea))]
@@ -21,7 +21,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     public bool isHorizontal;
     public bool isVertical = true;
 
-    /// <summary>Comes to rest only at multiples of so many units from its start; 0 for anywhere.</summary>
+    /// <summary>Snaps to multiples of this distance; 0 for no snapping.</summary>
     public float step;
 
     readonly ScrollInertia inertiaX = new();
@@ -91,7 +91,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         inertiaY.Skip(offset.Y, reach.Y, step, down);
     }
 
-    /// <summary>Goes by its steps to where a part of the content stands in the middle, or as near to that as it can.</summary>
+    /// <summary>Scrolls to the snap position that best centres a part of the content.</summary>
     public void SkipTo(RectTransform part)
     {
         Stop();
@@ -190,7 +190,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         inertiaY.Settle(offset.Y, step);
     }
 
-    /// <summary>A content of another size than before stands inside at once, unless it is on its way.</summary>
+    /// <summary>Clamps the content at once after its size has changed, unless it is moving.</summary>
     void KeepInside()
     {
         var reach = Range;

@@ -6,9 +6,9 @@ public enum Sizing
     /// <summary>They keep the size they have.</summary>
     Own,
 
-    /// <summary>They get what they would like, and those that are flexible share what is left.</summary>
+    /// <summary>They get their preferred size, and the flexible ones share the rest.</summary>
     Preferred,
 
-    /// <summary>They get what they would like, and all share what is left.</summary>
+    /// <summary>They get their preferred size, and all share the rest.</summary>
     Fill,
 }

@@ -38,7 +38,7 @@ public sealed class Slider : Control, IDragReceiver
         }
     }
 
-    /// <summary>Knows only whole numbers.</summary>
+    /// <summary>Whether the value is rounded to integers.</summary>
     public bool IsWhole
     {
         get => isWhole;
@@ -89,6 +89,9 @@ public sealed class Slider : Control, IDragReceiver
         if (fill is not null)
             fill.AnchorMax = fill.AnchorMax with { X = way };
         if (knob is not null)
-            (knob.AnchorMin, knob.AnchorMax) = (knob.AnchorMin with { X = way }, knob.AnchorMax with { X = way });
+        {
+            knob.AnchorMin = knob.AnchorMin with { X = way };
+            knob.AnchorMax = knob.AnchorMax with { X = way };
+        }
     }
 }

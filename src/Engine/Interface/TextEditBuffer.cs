@@ -2,7 +2,7 @@ using Engine.Touch;
 
 namespace Engine.Interface;
 
-/// <summary>A line of text with the caret where it is written at.</summary>
+/// <summary>The text and caret of an input field.</summary>
 sealed class TextEditBuffer
 {
     internal string Text { get; private set; } = "";
@@ -18,7 +18,7 @@ sealed class TextEditBuffer
 
     internal void MoveTo(int caret) => Caret = Math.Clamp(caret, 0, Text.Length);
 
-    /// <summary>Takes in as much as there is room for.</summary>
+    /// <summary>Inserts typed text at the caret, up to the length limit.</summary>
     internal void Type(string typed, int limit)
     {
         var room = limit > 0 ? Math.Clamp(limit - Text.Length, 0, typed.Length) : typed.Length;
@@ -42,7 +42,7 @@ sealed class TextEditBuffer
         }
     }
 
-    /// <summary>One character to the left. Some take two places in the text.</summary>
+    /// <summary>The index one character to the left, skipping a surrogate pair as a whole.</summary>
     int Left => Math.Max(0, Caret - (Caret > 1 && char.IsLowSurrogate(Text[Caret - 1]) ? 2 : 1));
 
     int Right => Math.Min(Text.Length, Caret + (Caret < Text.Length && char.IsHighSurrogate(Text[Caret]) ? 2 : 1));

@@ -6,7 +6,7 @@ namespace Engine.Interface;
 /// <summary>A switch: each click turns it on or off. In a group only one is on at a time.</summary>
 public sealed class Toggle : Control
 {
-    /// <summary>What its image shows while it is on; none leaves the image alone.</summary>
+    /// <summary>What its image shows while it is on; null leaves the image alone.</summary>
     public Sprite? onSprite;
     public Sprite? offSprite;
 

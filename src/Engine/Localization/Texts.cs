@@ -34,7 +34,7 @@ public static class Texts
                 return;
             }
             language.Value = value;
-            TellChange();
+            RaiseChanged();
         }
     }
 
@@ -45,15 +45,15 @@ public static class Texts
         if (language.Value == "")
             Language = texts.language;
         else if (language.Value == texts.language)
-            TellChange();
+            RaiseChanged();
     }
 
-    /// <summary>The text of a term in the language that is set, or none.</summary>
+    /// <summary>The text of a term in the language that is set, or null.</summary>
     public static string? Find(string term) => Find(term, language.Value);
 
-    /// <summary>The text of a term in any of the languages, or none.</summary>
+    /// <summary>The text of a term in any of the languages, or null.</summary>
     public static string? Find(string term, string language) =>
         records.Value.TryGetValue(language, out var texts) ? texts.terms.GetValueOrDefault(term) : null;
 
-    static void TellChange() => Listeners.Call(changed.Value, "the language", listener => listener());
+    static void RaiseChanged() => Listeners.Call(changed.Value, "the language", listener => listener());
 }

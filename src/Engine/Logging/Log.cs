@@ -2,13 +2,10 @@ using Engine.Platform;
 
 namespace Engine;
 
-/// <summary>Takes what happened, from any thread: to the standard error output and to everybody who listens.</summary>
+/// <summary>The thread-safe log. Entries go to standard error and to all subscribers.</summary>
 public static class Log
 {
-    /// <summary>
-    /// Hears every entry, on the thread that wrote it. Listeners belong to the process, not to the game in it:
-    /// a reset of the static state keeps them.
-    /// </summary>
+    /// <summary>Raised for every entry, on the thread that wrote it. Subscriptions survive a reset of the static state.</summary>
     public static event Action<LogEntry>? Written;
 
     /// <summary>Where entries are printed; <see cref="TextWriter.Null"/> for nowhere.</summary>
@@ -27,7 +24,7 @@ public static class Log
 
     public static void Error(string text, object? subject = null) => Write(new LogEntry(LogLevel.Error, text, subject));
 
-    /// <summary>An error that somebody caught; where names the hook, routine or file that it came from.</summary>
+    /// <summary>Logs a caught exception; <paramref name="where"/> names the hook, routine or file that it came from.</summary>
     public static void Exception(Exception exception, string where, object? subject = null) =>
         Write(new LogEntry(LogLevel.Error, $"{where}: {exception.Message}", subject, exception));
 

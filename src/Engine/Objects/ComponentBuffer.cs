@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lends lists for walks over components, so that switching objects leaves nothing to collect.</summary>
+/// <summary>A pool of component lists, so that activating and deactivating objects allocates nothing.</summary>
 static class ComponentBuffer
 {
     static readonly Static<Stack<List<Component>>> free = new(() => new Stack<List<Component>>());

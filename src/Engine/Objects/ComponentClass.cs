@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What the engine needs to know of one component class, looked up once.</summary>
+/// <summary>Cached reflection data of a component class.</summary>
 sealed class ComponentClass
 {
     static readonly (Hook Hook, string Method)[] hookMethods =
@@ -26,10 +26,10 @@ sealed class ComponentClass
     /// <summary>The hooks that it overrides.</summary>
     internal readonly Hook hooks;
 
-    /// <summary>The classes that must sit beside it.</summary>
+    /// <summary>The component classes that it requires on the same object.</summary>
     internal readonly Type[] required;
 
-    /// <summary>It or the base class of which an object takes only one; none if any number may sit there.</summary>
+    /// <summary>The class or base class of which an object may have only one; null if there is no such limit.</summary>
     internal readonly Type? single;
 
     internal readonly Func<Component> make;

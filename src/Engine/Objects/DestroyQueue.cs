@@ -1,31 +1,31 @@
 namespace Engine;
 
-/// <summary>Ends what was destroyed during the frame.</summary>
+/// <summary>Carries out the destructions requested during the frame.</summary>
 static class DestroyQueue
 {
     static readonly Static<List<EngineObject>> marked = new(() => []);
 
-    internal static void Add(EngineObject thing) => marked.Value.Add(thing);
+    internal static void Add(EngineObject target) => marked.Value.Add(target);
 
-    /// <summary>Ends everything marked, also what its last hooks mark.</summary>
+    /// <summary>Destroys all marked objects, including those that their hooks mark meanwhile.</summary>
     internal static void Flush()
     {
-        var things = marked.Value;
-        for (var i = 0; i < things.Count; i++)
-            End(things[i]);
-        things.Clear();
+        var targets = marked.Value;
+        for (var i = 0; i < targets.Count; i++)
+            End(targets[i]);
+        targets.Clear();
     }
 
-    static void End(EngineObject thing)
+    static void End(EngineObject target)
     {
-        if (thing.isDead)
+        if (target.isDead)
             return;
 
-        if (thing is SceneObject sceneObject)
+        if (target is SceneObject sceneObject)
             sceneObject.End();
-        else if (thing is Component component)
+        else if (target is Component component)
             component.Owner.End(component);
         else
-            thing.isDead = true;
+            target.isDead = true;
     }
 }

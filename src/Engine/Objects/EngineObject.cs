@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>What has a life of its own: scene objects, components and assets. See <see cref="Life"/> for its tests.</summary>
+/// <summary>Base of everything that can be destroyed: scene objects, components and assets. <see cref="Life"/> has the tests for that.</summary>
 public abstract class EngineObject
 {
     static int lastId;
 
-    /// <summary>Unique while the process runs, and growing in the order of making.</summary>
+    /// <summary>Unique in the process, and increasing in order of creation.</summary>
     public int Id { get; private set; } = Interlocked.Increment(ref lastId);
 
     /// <summary>To be destroyed at the end of the frame.</summary>

@@ -15,6 +15,6 @@ enum Hook
     Quit = 128,
     DebugPanel = 256,
 
-    /// <summary>Those that wait for the started hook.</summary>
+    /// <summary>The hooks that require the started hook to have run.</summary>
     Timed = Started | Frame | FixedStep | AfterFrame,
 }

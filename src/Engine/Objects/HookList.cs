@@ -7,7 +7,7 @@ sealed class HookList(string hook, Action<Component, float> call)
 
     internal void Add(Component component) => components.Add(component);
 
-    /// <summary>Calls the hook of all that are on and started. Those created meanwhile wait for the next time.</summary>
+    /// <summary>Calls the hook on all enabled, started components. Those created during the pass are first called in the next.</summary>
     internal void Run(float value)
     {
         var count = components.Count;

@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine;
 
-/// <summary>Who is called when, in the present game.</summary>
+/// <summary>The components of the running game, listed by the hooks that they override.</summary>
 sealed class HookLists
 {
     static readonly Static<HookLists> current = new(() => new HookLists());
@@ -15,7 +15,7 @@ sealed class HookLists
     internal readonly HookList afterFrame = new("OnAfterFrame", static (component, delta) => component.CallAfterFrame(delta));
     internal readonly HookList debugPanel = new("OnDebugPanel", static (component, _) => component.CallDebugPanel());
 
-    /// <summary>What the engine itself moves after all hooks, by stage.</summary>
+    /// <summary>The components that the engine animates after all hooks, by stage.</summary>
     internal readonly HookList[] animated =
     [
         .. Enum.GetValues<AnimationStage>()
@@ -24,7 +24,7 @@ sealed class HookLists
 
     readonly List<Component> waiting = [];
 
-    /// <summary>Takes a component in when its created hook runs.</summary>
+    /// <summary>Registers a component just before its created hook runs.</summary>
     internal void Add(Component component)
     {
         var hooks = component.hooks;
@@ -43,8 +43,8 @@ sealed class HookLists
     }
 
     /// <summary>
-    /// Calls all that are on and override the hook, in the order of the hierarchy, started or not: news of the window can
-    /// come before the first frame.
+    /// Calls all enabled components that override the hook, in hierarchy order, whether started or not: window events can arrive
+    /// before the first frame.
     /// </summary>
     internal static void Notify(Hook hook, Action<Component> call)
     {
@@ -53,10 +53,10 @@ sealed class HookLists
                 call(component);
     }
 
-    /// <summary>Has the component started in the next frame.</summary>
-    internal void Await(Component component) => waiting.Add(component);
+    /// <summary>Queues the component's started hook for the next frame.</summary>
+    internal void QueueStart(Component component) => waiting.Add(component);
 
-    /// <summary>Starts what waits, also what the started hooks themselves bring up.</summary>
+    /// <summary>Runs the queued started hooks, including those queued meanwhile.</summary>
     internal void Start()
     {
         for (var i = 0; i < waiting.Count; i++)

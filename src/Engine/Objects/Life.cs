@@ -4,16 +4,16 @@ using Engine.Interface;
 namespace Engine;
 
 /// <summary>
-/// The end of things. Destroying marks a thing; until the end of the frame it keeps its values and still answers,
-/// then it is disabled, destroyed and dead. Both tests take none, plain objects and interfaces.
+/// Deferred destruction. <see cref="Destroy"/> marks an object, which stays usable until the end of the frame; then it is disabled
+/// and destroyed. Both tests also accept null, plain objects and interfaces.
 /// </summary>
 public static class Life
 {
-    /// <summary>There and not yet destroyed. What is only marked still counts.</summary>
+    /// <summary>Not null and not yet destroyed. An object that is only marked is still alive.</summary>
     public static bool IsAlive([NotNullWhen(true)] this object? thing) =>
         thing is EngineObject living ? !living.isDead : thing is not null;
 
-    /// <summary>Gone as far as a rule is concerned: none, dead, or marked by itself or with an object that holds it.</summary>
+    /// <summary>Null, destroyed, or marked for destruction itself or through an ancestor.</summary>
     public static bool IsMarked([NotNullWhen(false)] this object? thing) => thing switch
     {
         null => true,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Names components that adding the marked one brings along where they are missing.</summary>
+/// <summary>Names components that are added first, if missing, when the marked one is added.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
 public sealed class RequiresAttribute(params Type[] components) : Attribute
 {

@@ -3,17 +3,17 @@ using System.Numerics;
 namespace Engine.Particles;
 
 /// <summary>
-/// Decides when and where particles are born. A long step gives birth to the same ones as many short ones would, each at its own
-/// moment and at the place where the object was then.
+/// Decides when and where particles are emitted. One long step emits the same particles as many short ones, each at its own time
+/// and position.
 /// </summary>
 sealed class Emitter(ParticleSystem system)
 {
     /// <summary>Seconds since the round began.</summary>
     float clock;
 
-    /// <summary>Shares of particles that the rates are owed.</summary>
+    /// <summary>Fractions of a particle accumulated by the time and distance rates.</summary>
     float due;
-    float wayDue;
+    float distanceDue;
     Vector3? lastPlace;
 
     internal bool IsOn { get; private set; }
@@ -24,13 +24,13 @@ sealed class Emitter(ParticleSystem system)
         IsOn = true;
         clock = 0;
         due = 0;
-        wayDue = 0;
+        distanceDue = 0;
         ResetPosition();
     }
 
     internal void End() => IsOn = false;
 
-    /// <summary>The object may be elsewhere next time without having moved there.</summary>
+    /// <summary>Forgets the last position, so that a teleport emits nothing along the way.</summary>
     internal void ResetPosition() => lastPlace = null;
 
     internal void Advance(float deltaTime)
@@ -64,15 +64,15 @@ sealed class Emitter(ParticleSystem system)
         foreach (var burst in system.bursts)
             if (burst.Time >= clock && burst.Time < clock + step)
                 for (var i = 0; i < burst.Count; i++)
-                    Bear(left - (burst.Time - clock), (i + Chance.Value) / burst.Count);
+                    EmitAged(left - (burst.Time - clock), (i + Chance.Value) / burst.Count);
 
         if (system.rate <= 0)
             return;
         due += system.rate * step;
         for (; due >= 1; due--)
-            Bear(left - step + (due - 1) / system.rate, Chance.Value);
+            EmitAged(left - step + (due - 1) / system.rate, Chance.Value);
 
-        void Bear(float age, float turn) => Emit(Vector3.Lerp(to, from, whole > 0 ? age / whole : 0), age, turn);
+        void EmitAged(float age, float turn) => Emit(Vector3.Lerp(to, from, whole > 0 ? age / whole : 0), age, turn);
     }
 
     void EmitAlong(Vector3 from, Vector3 to, float deltaTime)
@@ -81,10 +81,10 @@ sealed class Emitter(ParticleSystem system)
         if (system.distanceRate <= 0 || way <= 0)
             return;
 
-        wayDue += way * system.distanceRate;
-        for (; wayDue >= 1; wayDue--)
+        distanceDue += way * system.distanceRate;
+        for (; distanceDue >= 1; distanceDue--)
         {
-            var back = (wayDue - 1) / system.distanceRate / way;
+            var back = (distanceDue - 1) / system.distanceRate / way;
             Emit(Vector3.Lerp(to, from, back), back * deltaTime, Chance.Value);
         }
     }
@@ -109,7 +109,7 @@ sealed class Emitter(ParticleSystem system)
             life = system.life.Sample(),
         };
         if (system.simulatesInWorld)
-            Detach(ref particle, place);
+            ToWorld(ref particle, place);
         system.Add(particle);
     }
 
@@ -128,8 +128,8 @@ sealed class Emitter(ParticleSystem system)
         return (new Vector3(cos, sin, 0) * distance * system.shapeScale, degrees);
     }
 
-    /// <summary>Gives a particle of its own to the world, as the object stands in it.</summary>
-    void Detach(ref Particle particle, Vector3 place)
+    /// <summary>Converts a particle from the object's local space to world space.</summary>
+    void ToWorld(ref Particle particle, Vector3 place)
     {
         var world = system.Transform.World;
         var scale = system.Transform.WorldScale.Y;

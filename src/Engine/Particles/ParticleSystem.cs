@@ -6,11 +6,87 @@ using Engine.Drawing;
 namespace Engine.Particles;
 
 /// <summary>
-/// Gives birth to particles, moves them and draws them. It lives by scaled time and without a window too: how long it plays and
-/// whether any particle is left can decide what happens next in the game.
+/// Emits, simulates and draws particles. It runs in scaled time and also without a window, since game rules wait for its end.
+/// Changed settings apply to the particles emitted afterwards.
 /// </summary>
-public sealed partial class ParticleSystem : Renderer, IAnimated
+public sealed class ParticleSystem : Renderer, IAnimated
 {
+    /// <summary>The most live particles, so that a faulty effect cannot stall the game.</summary>
+    const int Limit = 2000;
+
+    /// <summary>Begins whenever it is enabled.</summary>
+    public bool playsWhenEnabled = true;
+
+    /// <summary>The length of one emission cycle, in seconds.</summary>
+    public float duration = 1;
+
+    /// <summary>Begins a new round after each, until it is stopped.</summary>
+    public bool loops;
+
+    /// <summary>Particles emitted per second.</summary>
+    public float rate;
+
+    /// <summary>Particles emitted per unit of distance that the object moves.</summary>
+    public float distanceRate;
+
+    [Shared] public Burst[] bursts = [];
+
+    public EmitterShape shape;
+
+    /// <summary>Width, height and depth of the shape.</summary>
+    public Vector3 shapeScale = Vector3.One;
+
+    /// <summary>Where particles fly, in degrees; those of a circle fly away from its centre.</summary>
+    public float direction = 90;
+
+    /// <summary>The angle that their directions are spread over.</summary>
+    public float spread = 360;
+
+    /// <summary>Particles stay where they are when the object moves on.</summary>
+    public bool simulatesInWorld;
+
+    /// <summary>The simulation speed, relative to game time.</summary>
+    public float simulationSpeed = 1;
+
+    /// <summary>Each particle takes one of these sprites at random.</summary>
+    [Shared] public Sprite[] sprites = [];
+
+    /// <summary>Each particle takes one of these colours; without any, particles are white.</summary>
+    [Shared] public Color[] colors = [];
+
+    /// <summary>Seconds.</summary>
+    public FloatRange life = 1;
+
+    /// <summary>The longer side of the picture, in units.</summary>
+    public FloatRange size = 32;
+
+    /// <summary>Units a second.</summary>
+    public FloatRange speed = 100;
+
+    /// <summary>Downward acceleration, in units per second squared.</summary>
+    public float gravity;
+
+    /// <summary>The initial rotation, in degrees.</summary>
+    public FloatRange angle;
+
+    /// <summary>Degrees a second.</summary>
+    public FloatRange spin;
+
+    /// <summary>Turns a second about the picture's own upright axis, as of falling paper.</summary>
+    public FloatRange flutter;
+
+    /// <summary>Whether a particle's top points in its initial direction of flight.</summary>
+    public bool alignsToVelocity;
+
+    /// <summary>Multiplies the size along the life, from 0 to 1.</summary>
+    [Shared] public AnimationCurve? sizeOverLife;
+
+    /// <summary>Multiplies the speed.</summary>
+    [Shared] public AnimationCurve? speedOverLife;
+
+    /// <summary>Multiplies the colour.</summary>
+    [Shared] public Gradient? colorOverLife;
+
     readonly Emitter emitter;
 
     /// <summary>Rented while the system is on, since effects are made and destroyed by the dozen.</summary>
@@ -23,14 +99,16 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
 
     public ParticleSystem() => emitter = new Emitter(this);
 
-    /// <summary>Told once for each play, when nothing more will be born and all particles are dead.</summary>
+    /// <summary>Raised once per play, when emission has ended and all particles are dead.</summary>
     public event Action? Stopped;
 
     /// <summary>Particles that are alive.</summary>
     public int LiveCount { get; private set; }
 
-    /// <summary>More particles will be born.</summary>
+    /// <summary>Whether it is still emitting.</summary>
     public bool IsEmitting => emitter.IsOn;
+
+    protected internal override Matrix4x4 Placement => simulatesInWorld ? Matrix4x4.Identity : base.Placement;
 
     AnimationStage IAnimated.Stage => AnimationStage.Particles;
 
@@ -46,7 +124,7 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
     /// <summary>Holds all particles where they are.</summary>
     public void Pause(bool withChildren = true) => Each(withChildren, static system => system.isPaused = system.isPlaying);
 
-    /// <summary>Nothing more is born; the particles that are alive finish their lives, also after a pause.</summary>
+    /// <summary>Stops emitting. Live particles run out, even if the system was paused.</summary>
     public void Stop(bool withChildren = true) => Each(withChildren, static system =>
     {
         system.emitter.End();
@@ -60,6 +138,24 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
         system.emitter.ResetPosition();
         system.Rebuild();
     });
+
+    /// <summary>Adds an emitted particle, unless its life is already over.</summary>
+    internal void Add(in Particle particle)
+    {
+        if (particle.age >= particle.life || LiveCount == Limit)
+            return;
+
+        if (LiveCount == particles.Length)
+            ReplaceBuffer(ArrayPool<Particle>.Shared.Rent(LiveCount + 1));
+        particles[LiveCount++] = particle;
+        Move(ref particles[LiveCount - 1], particle.age);
+    }
+
+    protected override void Build(Mesh mesh)
+    {
+        for (var i = 0; i < LiveCount; i++)
+            ParticleShape.Add(mesh, particles[i], sizeOverLife?.Evaluate(particles[i].Progress) ?? 1, colorOverLife?.At(particles[i].Progress) ?? Color.White);
+    }
 
     void IAnimated.Animate(float deltaTime)
     {
@@ -76,26 +172,6 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
 
         isPlaying = false;
         Listeners.Call(Stopped, this, static listener => listener());
-    }
-
-    protected internal override Matrix4x4 Placement => simulatesInWorld ? Matrix4x4.Identity : base.Placement;
-
-    protected override void Build(Mesh mesh)
-    {
-        for (var i = 0; i < LiveCount; i++)
-            ParticleShape.Add(mesh, particles[i], sizeOverLife?.Evaluate(particles[i].Progress) ?? 1, colorOverLife?.At(particles[i].Progress) ?? Color.White);
-    }
-
-    /// <summary>Takes in a newborn, unless it would be dead already.</summary>
-    internal void Add(in Particle particle)
-    {
-        if (particle.age >= particle.life || LiveCount == Limit)
-            return;
-
-        if (LiveCount == particles.Length)
-            ReplaceBuffer(ArrayPool<Particle>.Shared.Rent(LiveCount + 1));
-        particles[LiveCount++] = particle;
-        Move(ref particles[LiveCount - 1], particle.age);
     }
 
     private protected override void OnSwitched()

@@ -4,12 +4,12 @@ using Engine.Drawing;
 
 namespace Engine.Particles;
 
-/// <summary>A soft ribbon along the way that its object has just moved. It lives by scaled time.</summary>
+/// <summary>A soft ribbon along the path that its object has just moved. It runs in scaled time.</summary>
 public sealed class Trail : Renderer, IAnimated
 {
     readonly record struct Point(Vector3 Place, float Age);
 
-    /// <summary>Seconds until a point of the way is forgotten.</summary>
+    /// <summary>The lifetime of a point, in seconds.</summary>
     public float time = 0.5f;
 
     /// <summary>In units, at the object.</summary>
@@ -24,7 +24,7 @@ public sealed class Trail : Renderer, IAnimated
     /// <summary>The share of the width that fades at the edges.</summary>
     public float softness = 0.5f;
 
-    /// <summary>Shorter ways don't get a point of their own.</summary>
+    /// <summary>The minimum distance between two points.</summary>
     public float minimumDistance = 8;
 
     /// <summary>Oldest first. The last is the object itself, and moves on until it is far enough from the one before.</summary>
@@ -35,7 +35,7 @@ public sealed class Trail : Renderer, IAnimated
 
     AnimationStage IAnimated.Stage => AnimationStage.Particles;
 
-    /// <summary>Forgets the whole way, also where the object was last.</summary>
+    /// <summary>Removes all points.</summary>
     public void Clear()
     {
         points.Clear();
@@ -83,7 +83,7 @@ public sealed class Trail : Renderer, IAnimated
             points[^1] = point;
     }
 
-    /// <summary>Forgets what is too old, and draws the end in towards the first point that isn't.</summary>
+    /// <summary>Drops expired points and interpolates the tail.</summary>
     void Shorten()
     {
         var old = 0;

@@ -51,7 +51,7 @@ public sealed class Preferences
         values.Clear();
     }
 
-    /// <summary>Writes everything to the disk, and tells whether it is there. The next save tries again what failed.</summary>
+    /// <summary>Writes the store to disk and returns whether that succeeded. A failed save is retried by the next.</summary>
     public bool Save()
     {
         if (isChanged)

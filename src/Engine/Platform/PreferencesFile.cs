@@ -4,8 +4,8 @@ using Microsoft.Win32.SafeHandles;
 namespace Engine.Platform;
 
 /// <summary>
-/// The file behind <see cref="Preferences"/>. It is replaced as a whole, so that a process that dies while saving leaves
-/// the last finished save; the save before that one stays beside it, and what is damaged in the one is taken from the other.
+/// The file behind <see cref="Preferences"/>. It is replaced atomically, so a crash while saving leaves the last complete save. The
+/// previous save is kept as a backup, from which damaged entries are restored.
 /// </summary>
 sealed class PreferencesFile(string path)
 {
@@ -18,12 +18,12 @@ sealed class PreferencesFile(string path)
     /// <summary>The keys that have a value in the save before the last.</summary>
     HashSet<string> previousKeys = [];
 
-    /// <summary>The file as it was last written, or read without damage. Only such a file may become the save before.</summary>
-    string? soundText;
+    /// <summary>The file's text as last written or read undamaged. Only such a file may become the backup.</summary>
+    string? intactText;
 
     Task flushing = Task.CompletedTask;
 
-    /// <summary>The last save failed, which was told.</summary>
+    /// <summary>Whether the last save failed, so that a run of failures is logged once.</summary>
     bool isFailing;
 
     /// <summary>The stored values; repaired tells that some of them came from the save before the last.</summary>
@@ -45,7 +45,7 @@ sealed class PreferencesFile(string path)
         var values = entries.Where(entry => entry.Value is not null).ToDictionary(entry => entry.Key, entry => entry.Value!);
         savedKeys = [.. values.Keys];
         previousKeys = [.. previous.Keys];
-        soundText = isDamaged || repaired ? null : text;
+        intactText = isDamaged || repaired ? null : text;
         return values;
     }
 
@@ -68,21 +68,21 @@ sealed class PreferencesFile(string path)
 
     void Save(Dictionary<string, object> values)
     {
-        var isLastSound = File.Exists(path) && ReadText(path) == soundText;
-        var keysBeside = isLastSound ? savedKeys : previousKeys;
+        var isLastIntact = File.Exists(path) && ReadText(path) == intactText;
+        var keysBeside = isLastIntact ? savedKeys : previousKeys;
         var text = Format(values, removed: keysBeside.Except(values.Keys));
 
-        // The disk takes a save in while the game goes on. Waiting for the last one here makes sure that one of the two is whole,
-        // should the power fail.
+        // Flushing runs in the background. Waiting for the last flush here makes sure that one of the two files is complete if the power
+        // fails.
         flushing.Wait();
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
         File.WriteAllBytes(newPath, Encoding.Latin1.GetBytes(text));
-        if (isLastSound)
+        if (isLastIntact)
             File.Replace(newPath, path, previousPath);
         else
             File.Move(newPath, path, overwrite: true);
-        soundText = text;
+        intactText = text;
         previousKeys = keysBeside;
         savedKeys = [.. values.Keys];
         if (!Application.IsUserFolderTemporary)
@@ -95,7 +95,7 @@ sealed class PreferencesFile(string path)
         flushing = Task.Run(() => Flush(file));
     }
 
-    /// <summary>Nothing may escape from here: the next save waits for it and would fail too, and so would all after it.</summary>
+    /// <summary>Must not throw: the next save waits for this task and would fail too, as would all later ones.</summary>
     void Flush(SafeFileHandle file)
     {
         using (file)

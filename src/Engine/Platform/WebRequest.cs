@@ -36,7 +36,7 @@ public sealed class WebRequest(string address) : IDisposable
 
     public bool IsDone => isDone;
 
-    /// <summary>None while all is well; a status of 400 and above is an error too, and so is a redirect that was not followed.</summary>
+    /// <summary>Null unless the request failed. A status of 400 or above is an error, and so is a redirect that was not followed.</summary>
     public string? Error => error;
 
     /// <summary>The status of the answer, 0 before there is one.</summary>
@@ -62,7 +62,7 @@ public sealed class WebRequest(string address) : IDisposable
         });
     }
 
-    /// <summary>Holds up the calling thread until the request is done.</summary>
+    /// <summary>Blocks until the request is done.</summary>
     public void SendAndWait()
     {
         Send();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something asked for now and done in a later frame.</summary>
+/// <summary>An asynchronous operation, which finishes in a later frame than its request.</summary>
 public abstract class Operation
 {
     internal int requestedIn;
@@ -22,10 +22,10 @@ public abstract class Operation
 
     Action? whenDone;
 
-    /// <summary>Opens a scene, of which there is at most one a frame.</summary>
+    /// <summary>Whether it activates a scene. At most one such operation finishes per frame.</summary>
     internal virtual bool OpensScene => false;
 
-    /// <summary>Its work in the background is over.</summary>
+    /// <summary>Whether its background work has finished.</summary>
     internal virtual bool IsReady => true;
 
     /// <summary>Waits for the work in the background.</summary>
@@ -33,11 +33,11 @@ public abstract class Operation
 
     internal void Finish()
     {
-        Carry();
+        Complete();
         IsDone = true;
         Listeners.Call(whenDone, this, static listener => listener());
     }
 
     /// <summary>Does the part that belongs to the main thread.</summary>
-    private protected abstract void Carry();
+    private protected abstract void Complete();
 }

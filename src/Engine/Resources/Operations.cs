@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Carries out what was asked for, in the order of the requests.</summary>
+/// <summary>The queue of asynchronous operations, which finish in the order of their requests.</summary>
 static class Operations
 {
     static readonly Static<Queue<Operation>> queue = new(() => new Queue<Operation>());
@@ -12,7 +12,7 @@ static class Operations
         return operation;
     }
 
-    /// <summary>Finishes what was asked for in earlier frames, up to the first that isn't ready or would open a second scene.</summary>
+    /// <summary>Finishes the operations of earlier frames, stopping at one that isn't ready or would activate a second scene.</summary>
     internal static void Finish(bool waits)
     {
         var hasOpened = false;

@@ -15,7 +15,7 @@ public static class Resources
 
         internal Action? Prepare => prepare;
 
-        /// <summary>What can't be made is told in the log and counts as missing.</summary>
+        /// <summary>Whether its builder threw. The error is logged and the asset counts as missing.</summary>
         internal bool IsBroken { get; private set; }
 
         internal object? Asset
@@ -46,13 +46,13 @@ public static class Resources
     static readonly Static<ConcurrentDictionary<string, Entry>> entries = new(() => new(StringComparer.Ordinal));
 
     /// <summary>
-    /// Makes an asset known. A template's builder returns its root object and works asleep.
-    /// The preparation, if any, does the slow part on another thread when the asset is loaded in the background.
+    /// Registers an asset's builder; that of a template returns its root object. The optional preparation does the slow part of a
+    /// background load on another thread.
     /// </summary>
     public static void Register(string path, Func<object> make, Action? prepare = null) =>
         entries.Value[path] = new Entry(path, make, prepare);
 
-    /// <summary>The asset of that path and type; a missing one is logged and gives none.</summary>
+    /// <summary>The asset of that path and type; a missing one is logged and gives null.</summary>
     public static T? Load<T>(string path) where T : class
     {
         if (Find<T>(path) is { } asset)

@@ -22,7 +22,7 @@ public sealed class Routine
 
     internal Component Owner { get; }
 
-    /// <summary>Ends it at whatever it waits for; also from inside, and harmlessly when it has ended.</summary>
+    /// <summary>Stops the routine. Safe to call from inside it, and after it has ended.</summary>
     public void Stop()
     {
         if (!IsRunning)
@@ -41,14 +41,14 @@ public sealed class Routine
         Continue();
     }
 
-    /// <summary>Goes on if its wait is over. A wait that began in this frame isn't.</summary>
+    /// <summary>Resumes if the wait is over. A wait never ends in the frame in which it began.</summary>
     internal void Tick()
     {
         if (waitsSinceFrame != Time.Frame && IsWaitOver())
             Continue();
     }
 
-    /// <summary>Goes on if it waits for the end of a frame, since before this pass.</summary>
+    /// <summary>Resumes if it has been waiting for the end of the frame since before this pass.</summary>
     internal void TickFrameEnd(int pass)
     {
         if (wait.kind == Wait.Kind.FrameEnd && waitsSincePass < pass)
@@ -60,7 +60,7 @@ public sealed class Routine
         Wait.Kind.Frame => true,
         Wait.Kind.Seconds => (remaining -= Time.Delta) <= GameLoop.Tolerance,
         Wait.Kind.RealSeconds => (remaining -= Time.RealDelta) <= GameLoop.Tolerance,
-        Wait.Kind.Condition => Holds(),
+        Wait.Kind.Condition => IsConditionMet(),
         Wait.Kind.Routine => !((Routine)wait.subject!).IsRunning,
         _ => false,
     };
@@ -68,7 +68,7 @@ public sealed class Routine
     void Continue()
     {
         isStepping = true;
-        while (IsRunning && Step() && !IsWaiting())
+        while (IsRunning && Step() && !BeginWait())
         {
         }
 
@@ -83,7 +83,7 @@ public sealed class Routine
         waiters.Clear();
     }
 
-    /// <summary>Runs the next stretch; false when there is none.</summary>
+    /// <summary>Runs the iterator to its next yield; false when it has ended.</summary>
     bool Step()
     {
         try
@@ -104,13 +104,13 @@ public sealed class Routine
     }
 
     /// <summary>Begins the wait; false when there is nothing to wait for.</summary>
-    bool IsWaiting()
+    bool BeginWait()
     {
         remaining = wait.seconds;
         waitsSinceFrame = Time.Frame;
         waitsSincePass = Routines.Pass;
         if (wait.kind == Wait.Kind.Condition)
-            return !Holds();
+            return !IsConditionMet();
         if (wait.kind != Wait.Kind.Routine)
             return true;
 
@@ -134,7 +134,7 @@ public sealed class Routine
         }
     }
 
-    bool Holds()
+    bool IsConditionMet()
     {
         try
         {

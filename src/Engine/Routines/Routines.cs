@@ -6,7 +6,7 @@ static class Routines
     static readonly Static<List<Routine>> running = new(() => []);
     static readonly Static<int> pass = new(() => 0);
 
-    /// <summary>Counts the times that all routines had their turn.</summary>
+    /// <summary>The number of passes over all routines so far.</summary>
     internal static int Pass => pass.Value;
 
     internal static Routine Start(Component owner, IEnumerator<Wait> steps)

@@ -9,7 +9,7 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<SceneObject> Roots => roots;
 
-    /// <summary>Takes in all objects that are made without a parent while it is loaded.</summary>
+    /// <summary>Whether objects created without a parent belong to this scene while it is loaded.</summary>
     internal bool IsHome { get; init; }
 
     /// <summary>False while it is being built and for templates: nothing in it runs, is drawn or is found.</summary>
@@ -30,14 +30,14 @@ public sealed class Scene(string name)
         return null;
     }
 
-    /// <summary>Wakes everything that was built, as a whole.</summary>
+    /// <summary>Activates all objects that were built, together.</summary>
     internal void Activate()
     {
         IsAwake = IsLoaded = true;
         SceneObject.RefreshActivity(roots);
     }
 
-    /// <summary>Ends all objects; what their last hooks move to another scene lives on.</summary>
+    /// <summary>Destroys all objects. One that a hook moves to another scene survives.</summary>
     internal void End()
     {
         while (roots.Count > 0)

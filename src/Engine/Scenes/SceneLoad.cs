@@ -5,17 +5,17 @@ namespace Engine;
 /// <summary>The loading of a scene.</summary>
 public sealed class SceneLoad(string name) : Operation
 {
-    /// <summary>Built when its turn comes. In a window it then sleeps until its pictures are there.</summary>
+    /// <summary>Built when the operation reaches the head of the queue. With a window, activation then waits for its textures.</summary>
     readonly Lazy<Scene?> built = new(() => Scenes.Build(name));
 
-    /// <summary>The scene, once loaded; none if there is no scene of that name.</summary>
+    /// <summary>The scene, once loaded; null if there is no scene of that name.</summary>
     public Scene? Scene { get; private set; }
 
     internal override bool OpensScene => true;
 
     internal override bool IsReady => built.Value is null || TexturePreloads.AllDone;
 
-    private protected override void Carry()
+    private protected override void Complete()
     {
         Scene = built.Value;
         if (Scene is not null)

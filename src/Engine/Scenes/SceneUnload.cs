@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>The end of a scene.</summary>
+/// <summary>The unloading of a scene.</summary>
 public sealed class SceneUnload(Scene scene) : Operation
 {
-    private protected override void Carry() => Scenes.Close(scene);
+    private protected override void Complete() => Scenes.Close(scene);
 
     public override string ToString() => $"Unloading {scene}";
 }

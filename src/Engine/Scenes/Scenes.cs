@@ -35,7 +35,7 @@ public static class Scenes
     /// <summary>In order of loading, the main scene first.</summary>
     public static IReadOnlyList<Scene> Loaded => state.Value.loaded;
 
-    /// <summary>Where an object without a parent appears.</summary>
+    /// <summary>The scene that a new object without a parent joins.</summary>
     internal static Scene HomeOfNewObjects => state.Value.building ?? state.Value.home;
 
     /// <summary>Raised when the objects of a scene were created and enabled, and before any is started.</summary>
@@ -53,8 +53,8 @@ public static class Scenes
     }
 
     /// <summary>
-    /// Makes a scene known. The builder makes its objects, asleep. A scene that is home takes in all objects that are made
-    /// without a parent while it is loaded.
+    /// Registers a scene's builder, whose objects stay inactive until the scene is activated. While a home scene is loaded, objects
+    /// created without a parent belong to it.
     /// </summary>
     public static void Register(string name, Action build, bool isHome = false) =>
         state.Value.builders[name] = new Builder(build, isHome);
@@ -84,10 +84,10 @@ public static class Scenes
         Notify(state.Value.whenLoaded, Main);
     }
 
-    /// <summary>Asks for a scene. An unknown name is logged, and the operation ends without a scene.</summary>
+    /// <summary>Requests a load. An unknown name is logged, and the operation finishes without a scene.</summary>
     public static SceneLoad Load(string name) => Operations.Add(new SceneLoad(name));
 
-    /// <summary>Asks for the end of a scene; one that is gone already is ignored.</summary>
+    /// <summary>Requests an unload. A scene that is no longer loaded is ignored.</summary>
     public static SceneUnload Unload(Scene scene) => Operations.Add(new SceneUnload(scene));
 
     /// <summary>All components of a class or interface on active objects, scene by scene, depth first.</summary>
@@ -123,10 +123,10 @@ public static class Scenes
         return null;
     }
 
-    /// <summary>Runs code that makes objects which are to sleep until they are copied: templates.</summary>
+    /// <summary>Runs a template's builder. Its objects stay inactive; only copies of them run.</summary>
     internal static T BuildTemplate<T>(Func<T> build) => BuildIn(state.Value.templates, build);
 
-    /// <summary>Runs code that makes objects which are asleep until they move to their place.</summary>
+    /// <summary>Runs a builder whose objects stay inactive until they are moved into a loaded scene.</summary>
     internal static T BuildDetached<T>(Func<T> build) => BuildIn(state.Value.aside, build);
 
     static T BuildIn<T>(Scene scene, Func<T> build)
@@ -143,7 +143,7 @@ public static class Scenes
         }
     }
 
-    /// <summary>Builds a scene, which sleeps until it is opened.</summary>
+    /// <summary>Builds a scene without activating it.</summary>
     internal static Scene? Build(string name)
     {
         if (!state.Value.builders.TryGetValue(name, out var builder))

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>A value on its way to another one, evenly, in real time.</summary>
+/// <summary>A linear ramp of a value, in real time.</summary>
 struct Fade(float value)
 {
     float from = value;

@@ -1,8 +1,8 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Mixes all that sounds. A device pulls the samples and so moves the time; without one the game's frames do,
-/// and everything goes on in silence. Devices may pull on a thread of their own.
+/// The software mixer. An audio device pulls the samples, possibly on its own thread, and so advances the time; without a device
+/// the game's frames advance it silently.
 /// </summary>
 public sealed class Mixer : Asset
 {
@@ -27,7 +27,7 @@ public sealed class Mixer : Asset
         groups.Add(Master);
     }
 
-    /// <summary>The one whose sound is heard.</summary>
+    /// <summary>The mixer that the audio device plays.</summary>
     public static Mixer Main => main.Value;
 
     public MixerGroup Master { get; }
@@ -82,7 +82,7 @@ public sealed class Mixer : Asset
         }
     }
 
-    /// <summary>Ends one voice and begins another, either of which may be none.</summary>
+    /// <summary>Stops one voice and starts another; either may be null.</summary>
     internal void Replace(Voice? old, Voice? next)
     {
         lock (sync)
@@ -125,7 +125,7 @@ public sealed class Mixer : Asset
             group.Pass(seconds);
     }
 
-    /// <summary>Many sounds at once may exceed the limit; they are pressed together instead of cut off.</summary>
+    /// <summary>Soft clipping, for when many sounds together exceed the range.</summary>
     static float Soften(float sample)
     {
         const float Free = 0.75f;

@@ -1,8 +1,8 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Sounds that share a volume, such as all music. What a person sets, what a snapshot moves and what ducks it
-/// are kept apart and multiplied.
+/// Sounds that share a volume, such as all music. The player's volume, the snapshot's level and ducking are kept apart and
+/// multiplied.
 /// </summary>
 public sealed class MixerGroup : Asset
 {
@@ -30,7 +30,7 @@ public sealed class MixerGroup : Asset
 
     bool isFilled;
 
-    /// <summary>What the last block ended with; below 0 before the first.</summary>
+    /// <summary>The gain at the end of the last block; negative before the first.</summary>
     float heardGain = -1;
     float left, leftAgain, right, rightAgain;
 
@@ -64,7 +64,7 @@ public sealed class MixerGroup : Asset
         }
     }
 
-    /// <summary>What all of it comes to just now, without the groups above it.</summary>
+    /// <summary>The current gain, without that of the parent groups.</summary>
     internal float TotalGain => Gain(Math.Min(Volume, 0)) * MathF.Sin(level.Value * MathF.PI / 2) * float.Lerp(1, duckedGain, ducked);
 
     internal void Pass(float seconds)
@@ -76,7 +76,7 @@ public sealed class MixerGroup : Asset
             : Math.Max(0, ducked - seconds / ReturnSeconds);
     }
 
-    /// <summary>The place for voices and groups below to add their sound to.</summary>
+    /// <summary>The buffer that voices and child groups add their samples to.</summary>
     internal Span<float> Fill(int length)
     {
         if (!isFilled)
@@ -85,7 +85,7 @@ public sealed class MixerGroup : Asset
         return buffer.AsSpan(0, length);
     }
 
-    /// <summary>Hands what it was filled with on to the group above, or gives it to the caller at the top.</summary>
+    /// <summary>Applies gain and low-pass to the buffer, adds it to the parent group's and returns it.</summary>
     internal Span<float> Empty(int length)
     {
         var sound = buffer.AsSpan(0, length);
@@ -100,7 +100,7 @@ public sealed class MixerGroup : Asset
             heardGain = gain;
 
         if (brightness.Value < 1)
-            Dampen(sound, 20 * MathF.Pow(Open / 20, brightness.Value));
+            ApplyLowPass(sound, 20 * MathF.Pow(Open / 20, brightness.Value));
         var step = (gain - heardGain) / (length / 2);
         for (var i = 0; i < length; i += 2)
         {
@@ -116,7 +116,7 @@ public sealed class MixerGroup : Asset
         return sound;
     }
 
-    void Dampen(Span<float> sound, float hertz)
+    void ApplyLowPass(Span<float> sound, float hertz)
     {
         var part = 1 - MathF.Exp(-MathF.Tau * hertz / Mixer.SampleRate);
         for (var i = 0; i < sound.Length; i += 2)

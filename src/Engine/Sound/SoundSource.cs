@@ -1,14 +1,14 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Plays clips: one that can be paused, repeated and moved in, and any number of others once beside it.
-/// It is silent while its object is inactive.
+/// Plays one main clip, which can be paused, looped and sought, and any number of one-shot clips. It is silent while its object is
+/// inactive.
 /// </summary>
 public sealed class SoundSource : Component
 {
     public SoundClip? clip;
 
-    /// <summary>Where its sound goes; none is the master.</summary>
+    /// <summary>Its mixer group; null for the master.</summary>
     public MixerGroup? group;
 
     public bool loop;
@@ -67,7 +67,7 @@ public sealed class SoundSource : Component
 
     public void Resume() => voice?.isPaused = false;
 
-    /// <summary>Ends all that sounds here.</summary>
+    /// <summary>Stops the main clip and all one-shot clips.</summary>
     public void Stop()
     {
         Mixer.Main.Stop(this);

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>One sounding of a clip. Where it would click, it fades within a block.</summary>
+/// <summary>One playback of a clip. Starts and stops that would click are ramped over a block.</summary>
 sealed class Voice
 {
     internal readonly SoundSource source;

@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Numerics;
 
 namespace Engine.Storage;
 
@@ -36,25 +35,17 @@ public static class StoredBinary
         var length = BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(4));
         if (length != content.Length)
             throw new InvalidDataException($"The data holds {content.Length} bytes instead of {length}.");
-        if (BinaryPrimitives.ReadUInt32LittleEndian(data.AsSpan(8)) != Checksum(content))
+        if (BinaryPrimitives.ReadUInt32LittleEndian(data.AsSpan(8)) != Crc32C.Of(content))
             throw new InvalidDataException("The data does not match its checksum.");
 
         return StoredText.Read<T>(new BinaryTokenReader(data, HeaderLength));
     }
 
-    /// <summary>Fills in the header that fits the content behind it.</summary>
+    /// <summary>Writes the header for the content that follows it.</summary>
     internal static void Seal(byte[] data)
     {
         Version.CopyTo(data);
         BinaryPrimitives.WriteInt32LittleEndian(data.AsSpan(4), data.Length - HeaderLength);
-        BinaryPrimitives.WriteUInt32LittleEndian(data.AsSpan(8), Checksum(data.AsSpan(HeaderLength)));
-    }
-
-    static uint Checksum(ReadOnlySpan<byte> data)
-    {
-        var checksum = ~0u;
-        foreach (var part in data)
-            checksum = BitOperations.Crc32C(checksum, part);
-        return ~checksum;
+        BinaryPrimitives.WriteUInt32LittleEndian(data.AsSpan(8), Crc32C.Of(data.AsSpan(HeaderLength)));
     }
 }

@@ -7,7 +7,7 @@ namespace Engine.Text;
 public sealed class Font : Asset
 {
     static readonly Static<HashSet<string>> missing = new(() => []);
-    static readonly Static<Font?> standIn = new(() => null);
+    static readonly Static<Font?> fallback = new(() => null);
     static readonly Static<Font?> standard = new(() => null);
 
     readonly Dictionary<int, Glyph> glyphs = [];
@@ -58,7 +58,7 @@ public sealed class Font : Asset
     /// <summary>How far the distance fields go beyond the ink: outlines and shadows can't be wider.</summary>
     public float Reach { get; }
 
-    /// <summary>The font of that path. A missing one is told once, and boxes take the place of its characters.</summary>
+    /// <summary>The font of that path. A missing one is logged once, and boxes take the place of its characters.</summary>
     public static Font Named(string path)
     {
         if (Resources.Find<Font>(path) is { } font)
@@ -66,7 +66,7 @@ public sealed class Font : Asset
 
         if (missing.Value.Add(path))
             Log.Error($"There is no font '{path}'.");
-        return standIn.Value ??= GlyphMaker.FallbackFont();
+        return fallback.Value ??= GlyphMaker.FallbackFont();
     }
 
     /// <summary>The character, drawn now if it wasn't packed.</summary>

@@ -66,7 +66,11 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
     void Place(GlyphRecord glyph)
     {
         if (x + glyph.width > PageWidth)
-            (x, y, rowHeight) = (0, y + rowHeight, 0);
+        {
+            x = 0;
+            y += rowHeight;
+            rowHeight = 0;
+        }
         if (page is null || y + glyph.height > PageHeight)
         {
             page = new Texture(new Picture(PageWidth, PageHeight)) { Name = $"{font.Name}, drawn on demand" };

@@ -45,7 +45,7 @@ public sealed unsafe class GlyphOutlines
     /// <summary>What the second character moves after the first, mostly to the left.</summary>
     public float Kerning(int first, int second) => StbTrueType.stbtt_GetCodepointKernAdvance(font, first, second) * scale;
 
-    /// <summary>The character's distance field, or none for a blank.</summary>
+    /// <summary>The character's distance field, or null for a blank.</summary>
     public GlyphField? Field(int codepoint)
     {
         var contours = Contours(codepoint);

@@ -50,14 +50,14 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         }
     }
 
-    /// <summary>None for the <see cref="Engine.Text.Font.Standard"/> one.</summary>
+    /// <summary>Null for the <see cref="Engine.Text.Font.Standard"/> one.</summary>
     public Font? Font
     {
         get => font;
         set => Reread(ref font, value);
     }
 
-    /// <summary>Outline, shadow and weight, shared with other labels; none for plain text.</summary>
+    /// <summary>Outline, shadow and weight, shared with other labels; null for plain text.</summary>
     public TextStyle? Style
     {
         get => style;

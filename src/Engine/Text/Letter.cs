@@ -7,7 +7,7 @@ struct Letter
 {
     internal char character;
 
-    /// <summary>None for line feeds and the second half of a pair.</summary>
+    /// <summary>Null for line feeds and the second half of a pair.</summary>
     internal Glyph? glyph;
 
     /// <summary>How far the pen moves on, in fractions of the font size.</summary>

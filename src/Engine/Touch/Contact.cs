@@ -24,24 +24,24 @@ public sealed class Contact
     /// <summary>The object that caught it when it went down.</summary>
     public SceneObject? Hit { get; }
 
-    /// <summary>The object under it now; none when the press has come to nothing.</summary>
+    /// <summary>The object under it now; null once the press was cancelled.</summary>
     public SceneObject? Below => IsCancelled ? null : Picking.At(Point);
 
     /// <summary>Seconds since it went down, whatever the time scale.</summary>
     public double Age => Time.RealNow - startTime;
 
-    /// <summary>It has become a drag, or the interface was switched off: no press comes of it any more.</summary>
+    /// <summary>Whether the press was cancelled, by a drag or because the interface was disabled.</summary>
     public bool IsCancelled { get; private set; }
 
     public float Distance => Vector2.Distance(Start, Point);
 
-    /// <summary>Has it press nothing. A drag can still come of it.</summary>
+    /// <summary>Cancels the press. The touch can still become a drag.</summary>
     public void Cancel() => IsCancelled = true;
 
-    /// <summary>Where it is, seen from a transform of the same picture.</summary>
+    /// <summary>Its position in the local space of a transform that the same camera draws.</summary>
     public Vector2 SeenFrom(Transform transform) => SeenFrom(transform, Point);
 
-    /// <summary>How far it has come since it became a drag, seen from a transform of the same picture.</summary>
+    /// <summary>The distance dragged, in the local space of a transform that the same camera draws.</summary>
     public Vector2 DragSeenFrom(Transform transform) => SeenFrom(transform, Point) - SeenFrom(transform, DragStart);
 
     /// <summary>The point where it had moved too far for a press.</summary>

@@ -1,6 +1,6 @@
 namespace Engine.Touch;
 
-/// <summary>While this is switched off, no gesture reports anything, and those in progress are over. Touches are caught as before.</summary>
+/// <summary>While this is disabled no gesture fires, and those in progress are cancelled. Objects still block touches.</summary>
 [Single]
 public sealed class GestureSwitch : Component
 {

@@ -1,6 +1,6 @@
 namespace Engine.Touch;
 
-/// <summary>Leads the gestures of one object through one touch.</summary>
+/// <summary>Dispatches one touch to the gestures of one object.</summary>
 sealed class GestureTouch(Contact contact)
 {
     readonly Gesture[] gestures = GestureSwitch.IsOn ? Find(contact.Hit) : [];
@@ -9,14 +9,14 @@ sealed class GestureTouch(Contact contact)
     {
         foreach (var gesture in gestures)
             gesture.Follow();
-        Tell(static (gesture, contact) => gesture.Begin(contact));
+        Dispatch(static (gesture, contact) => gesture.Begin(contact));
     }
 
-    internal void Move() => Tell(static (gesture, contact) => gesture.Move(contact));
+    internal void Move() => Dispatch(static (gesture, contact) => gesture.Move(contact));
 
     internal void End()
     {
-        Tell(static (gesture, contact) => gesture.End(contact));
+        Dispatch(static (gesture, contact) => gesture.End(contact));
         Cancel();
     }
 
@@ -40,7 +40,7 @@ sealed class GestureTouch(Contact contact)
         return [];
     }
 
-    void Tell(Action<Gesture, Contact> call)
+    void Dispatch(Action<Gesture, Contact> call)
     {
         foreach (var gesture in gestures)
             if (gesture.IsFollowing)

@@ -6,7 +6,7 @@ public interface IDragReceiver
     /// <summary>A finger went down there. It may become a drag.</summary>
     void OnTouched(Contact contact);
 
-    /// <summary>The finger has left the place where it went down. False leaves it to the next one further up.</summary>
+    /// <summary>The finger has moved beyond the drag threshold. Return false to pass the drag to an ancestor.</summary>
     bool OnDragStarted(Contact contact);
 
     void OnDragged(Contact contact);

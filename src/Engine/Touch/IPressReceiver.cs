@@ -1,10 +1,10 @@
 namespace Engine.Touch;
 
-/// <summary>A component that answers to a finger on its object, or on one below that doesn't answer itself.</summary>
+/// <summary>A component that handles presses on its object, or on a descendant that doesn't handle them.</summary>
 public interface IPressReceiver
 {
     void OnPressed(Contact contact);
 
-    /// <summary>The finger was lifted, or the press came to nothing: then nothing is <see cref="Contact.Below"/>.</summary>
+    /// <summary>The finger was lifted or the press was cancelled; in that case <see cref="Contact.Below"/> is null.</summary>
     void OnReleased(Contact contact);
 }

@@ -1,12 +1,12 @@
 namespace Engine.Touch;
 
-/// <summary>A component that is written into. It takes the keyboard by making itself <see cref="Keys.Receiver"/>.</summary>
+/// <summary>A component that takes keyboard input while it is <see cref="Keys.Receiver"/>.</summary>
 public interface ITextReceiver
 {
     void OnTyped(string text);
 
     void OnKey(Key key);
 
-    /// <summary>The keyboard has gone to somebody else or to nobody.</summary>
+    /// <summary>It has lost the keyboard focus.</summary>
     void OnTypingEnded();
 }

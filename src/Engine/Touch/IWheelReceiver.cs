@@ -5,6 +5,6 @@ namespace Engine.Touch;
 /// <summary>A component that turns with the mouse wheel while the mouse is over its object or one below.</summary>
 public interface IWheelReceiver
 {
-    /// <summary>False leaves it to the next one further up.</summary>
+    /// <summary>Return false to pass the event to an ancestor.</summary>
     bool OnWheel(Vector2 notches);
 }

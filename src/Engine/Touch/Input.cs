@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Touch;
 
 /// <summary>
-/// What the player does, told by the window, by a script or by a test. The next frame begins with it, in its order, so that
-/// a finger which comes and goes within one frame still counts. Points are those of the screen, from the lower left.
+/// The queue of input events from the window, a script or a test. They are dispatched in order at the start of the next frame, so a
+/// press and release within one frame still count. Points are in screen units from the lower left.
 /// </summary>
 public static class Input
 {
@@ -31,7 +31,7 @@ public static class Input
     /// <summary>Characters are typed.</summary>
     public static void Type(string text) => waiting.Value.Add(() => Keys.Type(text));
 
-    /// <summary>Forgets what went down in this frame and what waits. A press in progress leads to nothing.</summary>
+    /// <summary>Clears this frame's input and the queue, and cancels a press in progress.</summary>
     public static void Clear()
     {
         waiting.Value.Clear();
@@ -39,7 +39,7 @@ public static class Input
         Keys.Clear();
     }
 
-    /// <summary>Lets the game hear everything that has happened since the last frame.</summary>
+    /// <summary>Dispatches the events queued since the last frame.</summary>
     internal static void DispatchEvents()
     {
         Finger.BeginFrame();
@@ -51,15 +51,15 @@ public static class Input
         Dispatch(Touches.Hover);
     }
 
-    static void Dispatch(Action happened)
+    static void Dispatch(Action inputEvent)
     {
         try
         {
-            happened();
+            inputEvent();
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, "Answering the player");
+            Log.Exception(exception, "Handling an input event");
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Touch;
 
-/// <summary>While this is switched off, nothing in the interface answers, and a press in progress comes to nothing.</summary>
+/// <summary>While this is disabled the interface ignores input, and a press in progress is cancelled.</summary>
 [Single]
 public sealed class InterfaceSwitch : Component
 {

@@ -1,16 +1,16 @@
 namespace Engine.Touch;
 
-/// <summary>Leads the components of the interface through one touch: it presses the nearest, or drags, but not both.</summary>
+/// <summary>Dispatches one touch to the interface, as either a press or a drag.</summary>
 sealed class InterfaceTouch(Contact contact)
 {
-    /// <summary>A finger that only presses trembles less than this.</summary>
+    /// <summary>The distance beyond which a press becomes a drag.</summary>
     const float DragDistance = 30;
 
     IPressReceiver? pressed;
     IDragReceiver? dragged;
     bool isDecided;
 
-    /// <summary>Who may show that the finger is over it.</summary>
+    /// <summary>The pressed receiver, which is the only one that can be hovered during the touch.</summary>
     internal object? Pressed => pressed;
 
     internal void Begin()
@@ -53,7 +53,7 @@ sealed class InterfaceTouch(Contact contact)
         End();
     }
 
-    /// <summary>Gives the drag to the nearest that takes it. What was pressed and isn't dragged itself is let go.</summary>
+    /// <summary>Offers the drag to the nearest receiver that accepts it. A press on another receiver is cancelled.</summary>
     void Decide()
     {
         isDecided = true;

@@ -6,7 +6,7 @@ public static class Keys
     static readonly Static<HashSet<Key>> down = new(() => []);
     static readonly Static<ITextReceiver?> receiver = new(() => null);
 
-    /// <summary>Who gets what is typed; none while nothing is being written.</summary>
+    /// <summary>The component with the keyboard focus, or null.</summary>
     public static ITextReceiver? Receiver
     {
         get => Receivers.IsOn(receiver.Value) ? receiver.Value : null;
@@ -21,7 +21,7 @@ public static class Keys
         }
     }
 
-    /// <summary>The key went down in this frame, and nobody was writing with it.</summary>
+    /// <summary>Whether the key went down in this frame while no component had the keyboard focus.</summary>
     public static bool WentDown(Key key) => down.Value.Contains(key);
 
     internal static void Press(Key key, bool isRepeated)

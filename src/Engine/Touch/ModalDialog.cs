@@ -1,8 +1,8 @@
 namespace Engine.Touch;
 
 /// <summary>
-/// Keeps the interface answering while the game's <see cref="InterfaceSwitch"/> is off. It is for dialogs of the platform, which
-/// cover the whole screen and must work whatever the game is waiting for.
+/// Keeps the interface's input on while the game's <see cref="InterfaceSwitch"/> is off. For system dialogs, which cover the whole
+/// screen and must always work.
 /// </summary>
 public sealed class ModalDialog : Component
 {

@@ -5,8 +5,7 @@ using Engine.Interface;
 namespace Engine.Touch;
 
 /// <summary>
-/// Finds what catches a touch: the frontmost, against the order of drawing, of the graphics that catch touches and of the
-/// colliders. What lies outside the screen is never hit.
+/// Hit testing: finds the frontmost touchable graphic or collider, in reverse drawing order. Nothing outside the screen is hit.
 /// </summary>
 public static class Picking
 {
@@ -55,7 +54,10 @@ public static class Picking
         foreach (var canvas in Canvases.Drawn)
             if (canvas.IsDrawnBy(camera) && canvas.TakesTouches && DrawOrder.Of(canvas, camera) is var order && IsInFront(order)
                 && Find(canvas, point, camera) is { } hit)
-                (front, frontOrder) = (hit, order);
+            {
+                front = hit;
+                frontOrder = order;
+            }
 
         if (camera is null)
             return front;
@@ -63,7 +65,10 @@ public static class Picking
         foreach (var collider in BoxCollider.All)
             if (camera.Sees(collider.Owner.Layer) && DrawOrder.Of(collider, camera) is var order && IsInFront(order)
                 && collider.Contains(ToWorld(point, camera, collider.Transform.Position.Z)))
-                (front, frontOrder) = (collider.Owner, order);
+            {
+                front = collider.Owner;
+                frontOrder = order;
+            }
 
         return front;
 

@@ -1,6 +1,6 @@
 namespace Engine.Touch;
 
-/// <summary>Finds who answers to what happens on an object: itself or the nearest further up.</summary>
+/// <summary>Finds the handler of an input event on an object or its nearest ancestor.</summary>
 static class Receivers
 {
     internal static T? Nearest<T>(SceneObject? from) where T : class

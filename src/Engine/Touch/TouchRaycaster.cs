@@ -3,8 +3,7 @@ using Engine.Drawing;
 namespace Engine.Touch;
 
 /// <summary>
-/// Opens a canvas that lies below another, but has an order of its own, to touches. Without it they pass through what the
-/// canvas draws. Outermost canvases need none.
+/// Makes a nested canvas with its own sorting order receive touches, which otherwise pass through it. Root canvases don't need one.
 /// </summary>
 [Single]
 [Requires(typeof(Canvas))]

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Touch;
 
-/// <summary>Brings the finger to the gestures and to the components of the interface.</summary>
+/// <summary>Dispatches the finger to gestures and interface components.</summary>
 static class Touches
 {
     sealed class State
@@ -58,7 +58,7 @@ static class Touches
 
     internal static void CancelPress() => state.Value.press?.Cancel();
 
-    /// <summary>Where nothing moves up and down, the one wheel that most mice have moves to the side.</summary>
+    /// <summary>If nothing scrolls vertically, the vertical wheel scrolls horizontally.</summary>
     internal static void Scroll(Vector2 point, Vector2 notches)
     {
         if (InterfaceSwitch.IsOn && Picking.At(point) is { } hit && !Offer(hit, notches) && notches.X == 0)
@@ -74,7 +74,7 @@ static class Touches
         return false;
     }
 
-    /// <summary>Tells who is under the finger or the mouse, once a frame: what lies there can change without a move.</summary>
+    /// <summary>Updates the hovered receiver every frame, since it can change without the pointer moving.</summary>
     internal static void Hover()
     {
         var now = state.Value;

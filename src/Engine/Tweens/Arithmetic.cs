@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine.Tweens;
 
-/// <summary>The one sum that a tween needs of its values.</summary>
+/// <summary>The arithmetic that a tween needs to interpolate values of a type.</summary>
 static class Arithmetic<T>
 {
-    /// <summary>The first plus so many times the second.</summary>
+    /// <summary>Computes a + b * factor.</summary>
     internal static readonly Func<T, T, float, T> Add = (Func<T, T, float, T>)Choose();
 
     static Delegate Choose() => default(T) switch

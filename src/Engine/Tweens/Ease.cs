@@ -1,6 +1,6 @@
 namespace Engine.Tweens;
 
-/// <summary>How a tween spreads its way over its time. The numbers are stored.</summary>
+/// <summary>The easing functions. The numbers are stored in files.</summary>
 public enum Ease
 {
     /// <summary>The same as linear.</summary>

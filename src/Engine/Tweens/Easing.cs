@@ -1,6 +1,6 @@
 namespace Engine.Tweens;
 
-/// <summary>The shapes of the eases: from a share of the time, 0 to 1, to a share of the way, which may leave 0 to 1.</summary>
+/// <summary>Maps normalized time, 0 to 1, to progress, which may overshoot that range.</summary>
 public static class Easing
 {
     /// <summary>Odd, so that a flash ends where the tween ends.</summary>
@@ -19,7 +19,7 @@ public static class Easing
         _ => t <= 0 ? 0 : t >= 1 ? 1 : Shape(ease, t),
     };
 
-    /// <summary>Each family is given by its slow start; the other two forms mirror it.</summary>
+    /// <summary>Each family is defined by its In form; Out and InOut mirror it.</summary>
     static float Shape(Ease ease, float t)
     {
         var form = (ease - Ease.InSine) % 3;
@@ -56,8 +56,8 @@ public static class Easing
 
     static float Flash(float t, int strokes)
     {
-        var way = t * strokes;
-        var stroke = Math.Min((int)way, strokes - 1);
-        return stroke % 2 == 0 ? way - stroke : 1 - (way - stroke);
+        var progress = t * strokes;
+        var stroke = Math.Min((int)progress, strokes - 1);
+        return stroke % 2 == 0 ? progress - stroke : 1 - (progress - stroke);
     }
 }

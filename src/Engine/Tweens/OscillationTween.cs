@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tweens;
 
-/// <summary>Lets a value swing about where it is, and brings it back there.</summary>
+/// <summary>Oscillates a value around its start and returns it there.</summary>
 public sealed class OscillationTween(Func<Vector3> get, Action<Vector3> set, Func<float, Vector3> swing, float duration)
     : ValueTween(duration)
 {
@@ -10,5 +10,5 @@ public sealed class OscillationTween(Func<Vector3> get, Action<Vector3> set, Fun
 
     protected override void ReadStart() => start = get();
 
-    protected override void Write(float way, int times) => set(way is 0 or 1 ? start : start + swing(way));
+    protected override void Write(float progress, int times) => set(progress is 0 or 1 ? start : start + swing(progress));
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tweens;
 
-/// <summary>Leads a transform from where it stands through points in the world, at constant speed if it isn't eased.</summary>
+/// <summary>Moves a transform from its position through world points, at constant speed unless eased.</summary>
 public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, bool isSmooth, float duration)
     : ValueTween(duration)
 {
@@ -22,7 +22,8 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
     }
 
     /// <summary>
-    /// Turns it to a point a little further along, given as a share of the way. Its x axis leads; the angle is added to that.
+    /// Points its x axis, plus the angle, at the position that lies <paramref name="ahead"/> further along the path, as a fraction
+    /// of it.
     /// </summary>
     public PathTween Turning(float angle = 0, float ahead = 0.01f)
     {
@@ -41,15 +42,15 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
         route = new SplinePath(points, isSmooth);
     }
 
-    protected override void Write(float way, int times)
+    protected override void Write(float progress, int times)
     {
         var shift = (route.At(1) - route.At(0)) * times;
-        var place = route.At(way) + shift;
+        var place = route.At(progress) + shift;
         transform.Position = keepsDepth ? place with { Z = transform.Position.Z } : place;
         if (turnedBy is not { } angle)
             return;
 
-        var (from, to) = way + lookAhead <= 1 ? (way, way + lookAhead) : (1 - lookAhead, 1);
+        var (from, to) = progress + lookAhead <= 1 ? (progress, progress + lookAhead) : (1 - lookAhead, 1);
         var direction = route.At(to) - route.At(from);
         if (direction.X != 0 || direction.Y != 0)
             transform.Angle = MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI + angle;

@@ -1,9 +1,9 @@
 namespace Engine.Tweens;
 
-/// <summary>Writes how far it has come, from 0 to 1. It carries the writer's state, so that starting one needs no closure.</summary>
+/// <summary>Passes its progress, 0 to 1, to a setter. It carries the setter's state, so that no closure is needed.</summary>
 sealed class ProgressTween<TState>(float duration, TState state, Action<TState, float> set) : ValueTween(duration)
 {
     protected override void ReadStart() { }
 
-    protected override void Write(float way, int times) => set(state, way + times);
+    protected override void Write(float progress, int times) => set(state, progress + times);
 }

@@ -1,18 +1,18 @@
 namespace Engine.Tweens;
 
-/// <summary>All tweens that aren't over and no step of a sequence, in the order of their making.</summary>
+/// <summary>All active top-level tweens, in order of creation.</summary>
 static class RunningTweens
 {
-    /// <summary>Room at the start; it grows as needed.</summary>
-    const int Room = 400;
+    /// <summary>The list grows beyond it as needed.</summary>
+    const int InitialCapacity = 400;
 
-    static readonly Static<List<Tween>> all = new(() => new List<Tween>(Room));
+    static readonly Static<List<Tween>> all = new(() => new List<Tween>(InitialCapacity));
 
     internal static IEnumerable<Tween> All => all.Value.Where(tween => tween.owner is null && tween.IsActive);
 
     internal static void Add(Tween tween) => all.Value.Add(tween);
 
-    /// <summary>Moves all on by a frame. Those made meanwhile wait for the next one.</summary>
+    /// <summary>Advances all tweens by a frame. Those created meanwhile start in the next one.</summary>
     internal static void Advance()
     {
         var tweens = all.Value;

@@ -1,13 +1,49 @@
 namespace Engine.Tweens;
 
 /// <summary>
-/// Tweens, waits and calls, one after the other or side by side. Steps of one moment go in the order in which they were
-/// added. Each call is made once a loop, on the way forwards, however the sequence is eased.
+/// Tweens, waits and callbacks, in series or in parallel. Simultaneous steps run in the order of adding. Each callback runs once a
+/// loop, going forwards, whatever the sequence's ease.
 /// </summary>
-public sealed partial class Sequence : Tween
+public sealed class Sequence : Tween
 {
-    /// <summary>Where the step that was appended last starts.</summary>
-    double joint;
+    /// <summary>The smallest distance between two stops: just above the tolerance within which times count as equal.</summary>
+    const double Nudge = 3 * GameLoop.Tolerance;
+
+    /// <summary>Seconds between the points at which an ease is tried, to find when it first reaches a position.</summary>
+    const double EaseResolution = 1.0 / 480;
+
+    /// <summary>A position before the first moment, which is a stop like others.</summary>
+    const double BeforeStart = -1;
+
+    /// <summary>The start time of the last appended step, which joined steps share.</summary>
+    double joinTime;
+
+    /// <summary>In order of their start.</summary>
+    readonly List<Step> steps = [];
+    double length;
+
+    /// <summary>The present loop, and how far its steps have come.</summary>
+    int pass;
+    double position = BeforeStart;
+
+    /// <summary>The time and position at which the ease restarted because the running sequence was extended.</summary>
+    (double Time, double Position) easedFrom;
+
+    /// <summary>The last requested time within the current loop, and its eased position.</summary>
+    (double Time, double Position) aim;
+
+    /// <summary>The delay is part of every loop.</summary>
+    internal override double Lead => 0;
+
+    internal override double PassLength => Delay + EasedLength;
+
+    internal override bool HasCallsAtStart => owner is not null && position == BeforeStart;
+
+    internal override bool CanSwingBack => loops == 1 && steps.TrueForAll(static step => step.Tween?.CanSwingBack != false);
+
+    double EasedLength => easedFrom.Time + length - easedFrom.Position;
+
+    bool IsReturning => loopKind == LoopKind.Yoyo && pass % 2 == 1;
 
     /// <summary>Adds a tween that starts when everything before has ended; null adds nothing.</summary>
     public Sequence Append(Tween? tween) => AddTween(tween, isJoined: false);
@@ -19,6 +55,50 @@ public sealed partial class Sequence : Tween
 
     /// <summary>Adds a call that is made when everything before has ended.</summary>
     public Sequence Call(Action call) => Add(new Step { Call = call });
+
+    internal override void Run(double time, bool calls)
+    {
+        var move = moves;
+        var (goal, seconds) = PassAt(time);
+        while (pass < goal)
+        {
+            RunPass(PassLength, calls);
+            if (HasMovedSince(move))
+                return;
+
+            pass++;
+            StartPass();
+        }
+
+        while (pass > goal)
+        {
+            RunPass(0, calls: false);
+            pass--;
+            if (loopKind != LoopKind.Yoyo)
+                Forward(length, calls: false);
+        }
+
+        RunPass(seconds, calls);
+    }
+
+    internal override void ShowStart()
+    {
+        pass = 0;
+        RewindSteps();
+    }
+
+    internal override void ShowEnd()
+    {
+        foreach (var step in steps)
+            step.Tween?.ShowEnd();
+    }
+
+    internal override void RestartFromCurrent()
+    {
+        base.RestartFromCurrent();
+        pass = 0;
+        RestartStepsFromCurrent();
+    }
 
     Sequence AddTween(Tween? tween, bool isJoined)
     {
@@ -42,12 +122,12 @@ public sealed partial class Sequence : Tween
 
     void Place(Step step)
     {
-        step.Start = step.IsJoined ? joint : length;
-        joint = step.Start;
+        step.Start = step.IsJoined ? joinTime : length;
+        joinTime = step.Start;
         length = Math.Max(length, step.End);
     }
 
-    /// <summary>An ease starts over for the rest of the way, and the sequence around this one makes room.</summary>
+    /// <summary>Restarts the ease for the remainder, and makes the enclosing sequence recompute its timing.</summary>
     void OnLengthened()
     {
         if (HasEase && aim.Position > 0)
@@ -59,9 +139,182 @@ public sealed partial class Sequence : Tween
     void PlaceAllSteps()
     {
         length = 0;
-        joint = 0;
+        joinTime = 0;
         foreach (var step in steps)
             Place(step);
         OnLengthened();
+    }
+
+    /// <summary>The next moment of its own clock at which it may make a call, or the limit if that comes first.</summary>
+    double NextEvent(double limit)
+    {
+        var begin = pass * PassLength + Delay;
+        var end = (pass + 1) * PassLength;
+        if (clock >= end - GameLoop.Tolerance)
+            return clock;
+        if (clock < begin - GameLoop.Tolerance)
+            return begin;
+
+        limit = Math.Min(limit, end);
+        var stop = NextStop(length);
+        return IsReturning || stop <= position + GameLoop.Tolerance ? limit : begin + TimeOf(stop, clock - begin, limit - begin);
+    }
+
+    void StartPass()
+    {
+        if (loopKind == LoopKind.Incremental)
+            RestartStepsFromCurrent();
+        else if (!IsReturning)
+            RewindSteps();
+    }
+
+    void RewindSteps()
+    {
+        for (var i = steps.Count - 1; i >= 0; i--)
+            steps[i].Tween?.Rewind();
+        ResetProgress();
+    }
+
+    void RestartStepsFromCurrent()
+    {
+        foreach (var step in steps)
+            step.Tween?.RestartFromCurrent();
+        ResetProgress();
+    }
+
+    void ResetProgress()
+    {
+        position = BeforeStart;
+        aim = default;
+        foreach (var step in steps)
+            step.IsDone = false;
+    }
+
+    /// <summary>Brings the steps to where they are so many seconds after the start of the present loop.</summary>
+    void RunPass(double seconds, bool calls)
+    {
+        if (calls && seconds < Delay - GameLoop.Tolerance)
+            return;
+
+        var time = Math.Max(seconds - Delay, 0);
+        var goal = PositionAt(IsReturning ? EasedLength - time : time);
+        aim = (time, goal);
+        if (goal < position)
+            Backward(goal, isSwing: calls && !IsReturning);
+        else
+            Forward(goal, calls && !IsReturning);
+    }
+
+    double PositionAt(double time)
+    {
+        var (start, from) = easedFrom;
+        if (time >= EasedLength - GameLoop.Tolerance)
+            return length;
+        if (!HasEase)
+            return time;
+        if (time <= start)
+            return start > 0 ? from * time / start : 0;
+
+        // An ease that touches its end early does not finish the last steps: whether a frame saw the touch would be chance.
+        var span = length - from;
+        return from + Math.Clamp(span * Eased((float)((time - start) / span)), 0, Math.Max(span - Nudge, 0));
+    }
+
+    /// <summary>The first time in a span at which the ease reaches a position; the end of the span if it does not.</summary>
+    double TimeOf(double goal, double from, double to)
+    {
+        if (!HasEase)
+            return Math.Min(goal, to);
+
+        // A step counts as reached within the tolerance, where a flat ease lingers for long.
+        goal -= 0.99 * GameLoop.Tolerance;
+        var late = from;
+        while (late < to && PositionAt(late) < goal)
+        {
+            from = late;
+            late = Math.Min(late + EaseResolution, to);
+        }
+
+        while (late - from > GameLoop.Tolerance / 100)
+        {
+            var middle = (from + late) / 2;
+            if (PositionAt(middle) < goal)
+                from = middle;
+            else
+                late = middle;
+        }
+
+        return late;
+    }
+
+    /// <summary>Stops at every start and end of a step, also inside nested sequences, so that a long stretch gives the same as many short ones.</summary>
+    void Forward(double goal, bool calls)
+    {
+        var move = moves;
+        do
+        {
+            position = NextStop(goal);
+            for (var i = 0; i < steps.Count && steps[i].Start <= position + GameLoop.Tolerance; i++)
+            {
+                RunStep(steps[i], calls);
+                if (HasMovedSince(move))
+                    return;
+            }
+        }
+        while (position < goal);
+    }
+
+    double NextStop(double goal)
+    {
+        foreach (var step in steps)
+        {
+            if (step.Start > position + GameLoop.Tolerance)
+                return Math.Min(goal, step.Start);
+            if (step.End <= position + GameLoop.Tolerance)
+                continue;
+
+            goal = Math.Min(goal, step.End);
+            if (step.Tween is Sequence { IsActive: true, IsComplete: false } nested)
+                goal = Math.Min(goal, Math.Max(step.Start + nested.NextEvent(goal - step.Start), position + Nudge));
+        }
+
+        return goal;
+    }
+
+    void RunStep(Step step, bool calls)
+    {
+        if (step.Tween is { } tween)
+        {
+            if (!calls || !tween.IsHeldAfter(position - step.Start))
+                tween.MoveTo(position - step.Start, calls);
+        }
+        else if (calls && !step.IsDone)
+        {
+            step.IsDone = true;
+            Listeners.Call(step.Call, this, static call => call());
+        }
+    }
+
+    /// <summary>Steps without length stay as they are: going back neither runs them nor takes them back.</summary>
+    /// <param name="isSwing">An ease runs backwards for a while, and the sequence will go on.</param>
+    void Backward(double goal, bool isSwing)
+    {
+        position = goal;
+        for (var i = steps.Count - 1; i >= 0; i--)
+            if (steps[i].Tween is { Total: > GameLoop.Tolerance } tween && (!isSwing || tween.CanSwingBack))
+                tween.MoveTo(Math.Max(position - steps[i].Start, 0), calls: false);
+    }
+
+    /// <summary>A tween, a call or a pause.</summary>
+    sealed class Step
+    {
+        internal Tween? Tween { get; init; }
+        internal Action? Call { get; init; }
+        internal double Pause { get; init; }
+        internal bool IsJoined { get; init; }
+        internal double Start { get; set; }
+        internal bool IsDone { get; set; }
+
+        internal double End => Start + (Tween?.Total ?? Pause);
     }
 }

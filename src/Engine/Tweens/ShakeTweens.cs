@@ -24,9 +24,7 @@ public static class ShakeTweens
             Shake(duration, new Vector3(strength, 0, 0), shakesPerSecond, randomness, fades), duration)
         { Target = transform };
 
-    /// <summary>
-    /// Sizes it up as if it had been hit, and lets it swing out. Elasticity is how much of a stroke goes below the size it had.
-    /// </summary>
+    /// <summary>Punches the scale with a decaying oscillation. Elasticity is how far it swings below the original scale.</summary>
     public static OscillationTween PunchScale(this Transform transform, Vector3 amount, float duration, int swings = 3,
         float elasticity = 1) =>
         new(() => transform.LocalScale, value => transform.LocalScale = value, Punch(amount, swings, elasticity), duration)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine.Tweens;
 
-/// <summary>A way through points that can be walked at constant speed.</summary>
+/// <summary>A path through points, parameterized by arc length.</summary>
 sealed class SplinePath
 {
-    /// <summary>How finely a smooth way is laid between two points.</summary>
+    /// <summary>Segments between two points of a smooth path.</summary>
     const int Parts = 10;
 
     readonly List<Vector3> points;
@@ -24,7 +24,7 @@ sealed class SplinePath
                 Add(through[i]);
     }
 
-    /// <summary>The point at a share of the length; beyond the ends the way goes straight on.</summary>
+    /// <summary>The point at a fraction of the length; extrapolated linearly beyond the ends.</summary>
     internal Vector3 At(float share)
     {
         var length = lengths[^1] * share;
@@ -37,7 +37,7 @@ sealed class SplinePath
         return Vector3.Lerp(points[index - 1], points[index], (length - lengths[index - 1]) / span);
     }
 
-    /// <summary>A curve from b to c that passes through all four points where it goes on.</summary>
+    /// <summary>Adds the Catmull-Rom segment from b to c.</summary>
     void AddBend(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
         for (var part = 1; part < Parts; part++)

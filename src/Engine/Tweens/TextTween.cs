@@ -43,9 +43,9 @@ public sealed class TextTween(Func<string> read, Action<string> write, string te
         shown = -1;
     }
 
-    protected override void Write(float way, int times)
+    protected override void Write(float progress, int times)
     {
-        var count = (int)MathF.Round(Math.Clamp(way, 0, 1) * length);
+        var count = (int)MathF.Round(Math.Clamp(progress, 0, 1) * length);
         if (count == shown && (noise.Length == 0 || count == length))
             return;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tweens;
 
-/// <summary>Tweens that move, turn and size a transform. Angles turn about the viewing axis.</summary>
+/// <summary>Tweens of a transform's position, rotation and scale. Angles are about z.</summary>
 public static class TransformTweens
 {
     public static Tween<Vector3> MoveTo(this Transform transform, Vector3 position, float duration) =>
@@ -31,11 +31,11 @@ public static class TransformTweens
         Of(transform, () => transform.LocalPosition.Y,
             value => transform.LocalPosition = transform.LocalPosition with { Y = value }, y, duration);
 
-    /// <summary>Turns it in the world, the shorter way round; made relative it turns on by the whole angle.</summary>
+    /// <summary>Tweens the world angle the shortest way; a relative tween adds the whole angle.</summary>
     public static Tween<float> RotateTo(this Transform transform, float angle, float duration) =>
         Shortest(Of(transform, () => transform.Angle, value => transform.Angle = value, angle, duration));
 
-    /// <summary>Turns it against its parent, the shorter way round; made relative it turns on by the whole angle.</summary>
+    /// <summary>Tweens the local angle the shortest way; a relative tween adds the whole angle.</summary>
     public static Tween<float> LocalRotateTo(this Transform transform, float angle, float duration) =>
         Shortest(Of(transform, () => transform.LocalAngle, value => transform.LocalAngle = value, angle, duration));
 
@@ -50,7 +50,7 @@ public static class TransformTweens
         Of(transform, () => transform.LocalScale.Y,
             value => transform.LocalScale = transform.LocalScale with { Y = value }, scale, duration);
 
-    /// <summary>Leads it from where it stands through all the points, in straight lines or on a smooth curve.</summary>
+    /// <summary>Moves it from its position through the points, in straight lines or on a spline.</summary>
     public static PathTween Follow(this Transform transform, IEnumerable<Vector3> points, float duration,
         bool isSmooth = false) =>
         new(transform, points, isSmooth, duration) { Target = transform };

@@ -1,21 +1,19 @@
 using Engine.Animation;
+using Engine.Interface;
 
 namespace Engine.Tweens;
 
 /// <summary>
-/// Something that runs by itself over time: a value on its way, or a <see cref="Sequence"/> of steps.
-/// <para>
-/// Making one runs nothing: it first moves in the next tween step, and reads its start value when it begins. Once it has
-/// ended it is over for good, unless it is to be kept. When its target dies it is dropped without a call; inside a sequence
-/// its time passes all the same.
-/// </para>
+/// An animation over time: a changing value, or a <see cref="Sequence"/> of steps. Creating one runs nothing: it first advances in
+/// the next tween step and reads its start value then. A finished tween is discarded unless it is kept. When its target is
+/// destroyed it is dropped without callbacks; inside a sequence its time still passes.
 /// </summary>
-public abstract partial class Tween
+public abstract class Tween
 {
     /// <summary>The number of loops that never ends. Inside a sequence it counts as one.</summary>
     public const int Endless = -1;
 
-    const int MostExtensions = 1000;
+    const int MaxExtensions = 1000;
 
     internal AnimationCurve? curve;
     internal Ease ease;
@@ -27,24 +25,39 @@ public abstract partial class Tween
     internal Action? whenUpdated;
     internal Action? whenDone;
 
-    bool isOver;
+    /// <summary>The sequence that moves it, if it is a step of one.</summary>
+    internal Sequence? owner;
+
+    bool isKilled;
     bool isReversed;
+
+    /// <summary>Seconds since its start, the delay included.</summary>
+    private protected double clock;
+
+    /// <summary>A counter by which a running move detects that a callback has moved the tween elsewhere.</summary>
+    private protected int moves;
+
+    /// <summary>The loop that an endless tween was told to end with.</summary>
+    int lastLoop;
+
+    /// <summary>Whether the done callback has run. It runs once, even if an ease overshoots the end.</summary>
+    bool isReported;
 
     protected Tween() => RunningTweens.Add(this);
 
-    /// <summary>Anything that tells whose tween it is, compared with Equals.</summary>
+    /// <summary>An optional owner id, compared with Equals.</summary>
     public object? Id { get; set; }
 
     /// <summary>What it moves, compared by identity.</summary>
     public object? Target { get; set; }
 
-    /// <summary>Not yet over: it runs, waits or can be played again.</summary>
-    public bool IsActive => !isOver && owner is not { IsActive: false };
+    /// <summary>Whether it is playing, paused, or kept to be played again.</summary>
+    public bool IsActive => !isKilled && owner is not { IsActive: false };
 
-    /// <summary>On its way, which includes the delay; false once it is complete, paused or rewound.</summary>
+    /// <summary>True while it plays, including its delay; false once it is complete, paused or rewound.</summary>
     public bool IsPlaying { get; private set; } = true;
 
-    /// <summary>Stands at its end.</summary>
+    /// <summary>Whether it has reached its end.</summary>
     public bool IsComplete { get; private set; }
 
     /// <summary>Seconds before it begins. A looping sequence waits before each loop, a single tween once.</summary>
@@ -60,14 +73,38 @@ public abstract partial class Tween
         }
     }
 
-    /// <summary>Goes forwards from where it stands.</summary>
+    /// <summary>All tweens that are not over and no step of a sequence, for tools that look for leaks.</summary>
+    public static IEnumerable<Tween> Running => RunningTweens.All;
+
+    internal bool HasDeadTarget => Target is not null && !Target.IsAlive();
+
+    /// <summary>The whole length with delay and loops.</summary>
+    internal double Total => Lead + PassLength * Loops;
+
+    /// <summary>The part of the delay that comes once.</summary>
+    internal virtual double Lead => Delay;
+
+    /// <summary>The length of one loop.</summary>
+    internal abstract double PassLength { get; }
+
+    /// <summary>It has not begun, and may have calls to make at its very first moment.</summary>
+    internal virtual bool HasCallsAtStart => false;
+
+    /// <summary>It can follow an ease that runs backwards. A looping sequence stands still instead, or its calls would come again.</summary>
+    internal virtual bool CanSwingBack => true;
+
+    protected bool HasEase => curve is not null || ease > Ease.Linear;
+
+    int Loops => lastLoop > 0 ? lastLoop : loops > 0 ? loops : owner is null ? int.MaxValue : 1;
+
+    /// <summary>Plays forwards from the current position.</summary>
     public void Play()
     {
         isReversed = false;
         IsPlaying = IsActive && !IsComplete;
     }
 
-    /// <summary>Goes back to its start from where it stands, without any calls.</summary>
+    /// <summary>Plays backwards from the current position, without callbacks.</summary>
     public void PlayBackwards()
     {
         if (!IsActive)
@@ -80,7 +117,7 @@ public abstract partial class Tween
 
     public void Pause() => IsPlaying = false;
 
-    /// <summary>Puts the target back into its start state and waits there, with the whole delay still to come.</summary>
+    /// <summary>Restores the target's start state and pauses before the delay.</summary>
     public void Rewind()
     {
         if (!IsActive)
@@ -109,14 +146,14 @@ public abstract partial class Tween
             RunToEnd();
     }
 
-    /// <summary>Ends it for good, where it stands or completed.</summary>
+    /// <summary>Kills the tween, either where it is or after completing it.</summary>
     public void Kill(bool complete = false)
     {
         if (complete && !IsComplete)
             Complete();
         if (complete)
             ReportEnd();
-        isOver = true;
+        isKilled = true;
         IsPlaying = false;
     }
 
@@ -126,10 +163,119 @@ public abstract partial class Tween
         return Target is null ? kind : $"{kind} of {Target}";
     }
 
-    /// <summary>Calls on the way may append steps, which move the end on.</summary>
+    /// <summary>Tweens a float, int, vector or colour through a getter and a setter.</summary>
+    public static Tween<T> To<T>(Func<T> get, Action<T> set, T end, float duration) => new(get, set, end, duration);
+
+    /// <summary>Calls the setter with a progress that rises from 0 to exactly 1.</summary>
+    public static ValueTween Run(float duration, Action<float> set) => Run(duration, set, static (set, share) => set(share));
+
+    /// <summary>The same without a closure, for motions that start by the hundred: the state is handed to the writer.</summary>
+    public static ValueTween Run<TState>(float duration, TState state, Action<TState, float> set) => new ProgressTween<TState>(duration, state, set);
+
+    /// <summary>Kills all tweens with the id, optionally completing them first.</summary>
+    public static void KillById(object id, bool complete = false) =>
+        RunningTweens.Kill(id, static (tween, id) => id.Equals(tween.Id), complete);
+
+    /// <summary>
+    /// Ends all tweens of exactly that target; a scene object and a rectangle stand for their transform too. Steps of a sequence
+    /// aren't found, only the sequence if it has the target itself.
+    /// </summary>
+    public static void KillByTarget(object target, bool complete = false)
+    {
+        var transform = (target as SceneObject)?.Transform ?? (target as RectTransform)?.Transform;
+        RunningTweens.Kill((target, transform), static (tween, key) => tween.Target is { } own && (own == key.target || own == key.transform), complete);
+    }
+
+    /// <summary>Whether it was held during a backward swing of the ease, and that time is still before its own.</summary>
+    internal bool IsHeldAfter(double time) => time < clock - GameLoop.Tolerance && !CanSwingBack;
+
+    /// <summary>Moves on by the time of a frame.</summary>
+    internal void Advance()
+    {
+        if (HasDeadTarget)
+            Kill();
+        var delta = isUnscaled ? Time.RealDelta : Time.Delta;
+        if (!IsPlaying || delta <= 0)
+            return;
+
+        if (!isReversed)
+            MoveTo(clock + delta);
+        else if (clock - delta > Lead + GameLoop.Tolerance)
+            MoveTo(clock - delta, calls: false);
+        else
+            Rewind();
+    }
+
+    /// <summary>Seeks to a time and runs the callbacks on the way.</summary>
+    internal void MoveTo(double time, bool calls = true)
+    {
+        var total = Total;
+        var isEnd = time > total - GameLoop.Tolerance;
+        time = isEnd ? total : Math.Max(time, 0);
+        var owesCalls = calls && (IsComplete && !isReported || HasCallsAtStart);
+        if (!IsActive || time == clock && isEnd == IsComplete && !owesCalls)
+            return;
+        if (HasDeadTarget)
+        {
+            Kill();
+            return;
+        }
+
+        var move = ++moves;
+        if (!isEnd && Math.Max(time, clock) <= Lead && !owesCalls)
+        {
+            clock = time;
+            return;
+        }
+
+        Run(time - Lead, calls);
+        if (HasMovedSince(move))
+            return;
+
+        clock = time;
+        IsComplete = isEnd && time > Total - GameLoop.Tolerance;
+        if (calls)
+            Report(move);
+    }
+
+    /// <summary>Becomes a step of a sequence, which moves it from now on.</summary>
+    internal void Join(Sequence sequence)
+    {
+        owner = sequence;
+        IsPlaying = false;
+    }
+
+    /// <summary>Restarts from the target's current value, for incremental loops.</summary>
+    internal virtual void RestartFromCurrent() => Reset();
+
+    /// <summary>Brings the target to a moment, counted from the end of the delay.</summary>
+    internal abstract void Run(double time, bool calls);
+
+    /// <summary>Brings the target to where it was when the tween began, if it has begun.</summary>
+    internal abstract void ShowStart();
+
+    internal virtual void ShowEnd() => Run(Total - Lead, calls: false);
+
+    /// <summary>The loop that a moment lies in, and the seconds in it. The end of a loop belongs to it.</summary>
+    protected (int Pass, double Position) PassAt(double time)
+    {
+        var length = PassLength;
+        if (length <= GameLoop.Tolerance)
+            return (Math.Max(loops, 1) - 1, length);
+
+        var pass = Math.Clamp((int)Math.Ceiling((time - GameLoop.Tolerance) / length) - 1, 0, Loops - 1);
+        return (pass, Math.Clamp(time - pass * length, 0, length));
+    }
+
+    /// <summary>Maps the elapsed fraction of a loop to its eased progress.</summary>
+    protected float Eased(float share) => curve?.Evaluate(share) ?? Easing.Evaluate(ease, share, strokes);
+
+    protected bool HasMovedSince(int move) => move != moves || !IsActive;
+
+    /// <summary>Callbacks may append steps, which moves the end.</summary>
     void RunToEnd()
     {
-        for (var round = 0; round < MostExtensions; round++)
+        for (var round = 0; round < MaxExtensions; round++)
         {
             var end = Total;
             MoveTo(end);
@@ -138,5 +284,39 @@ public abstract partial class Tween
         }
 
         Log.Error($"Cannot complete {this}: its calls keep appending steps.");
+    }
+
+    /// <summary>Keeps the progress when the length of a loop has changed.</summary>
+    private protected void Stretch(double from, double to)
+    {
+        if (IsComplete)
+            clock = Total;
+        else if (clock > Lead && from > 0)
+            clock = Lead + (clock - Lead) * to / from;
+    }
+
+    void Reset()
+    {
+        moves++;
+        clock = lastLoop = 0;
+        IsComplete = isReported = false;
+    }
+
+    void Report(int move)
+    {
+        Listeners.Call(whenUpdated, this, static call => call());
+        if (!HasMovedSince(move))
+            ReportEnd();
+    }
+
+    void ReportEnd()
+    {
+        if (!IsComplete || isReported || !IsActive)
+            return;
+
+        isReported = true;
+        IsPlaying = false;
+        isKilled = owner is null && !isKept;
+        Listeners.Call(whenDone, this, static call => call());
     }
 }

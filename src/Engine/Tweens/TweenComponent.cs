@@ -6,15 +6,15 @@ using Engine.Interface;
 namespace Engine.Tweens;
 
 /// <summary>
-/// A tween that belongs to an object: what screens and popups show and hide with. It is made when the object is created,
-/// waits, and can be played again and again. Changes of delay and duration count from then on, others after <see cref="Remake"/>.
+/// A replayable tween on an object, used to show and hide screens and popups. It is created paused. Changes of delay and duration
+/// apply at once, others after <see cref="Remake"/>.
 /// </summary>
 public sealed class TweenComponent : Component
 {
     public string id = "";
     public TweenKind kind;
 
-    /// <summary>A component of the object that is changed; none for its own object.</summary>
+    /// <summary>A component of the object that is changed; null for its own object.</summary>
     public Component? target;
 
     public Vector3 endVector;
@@ -22,7 +22,7 @@ public sealed class TweenComponent : Component
     public Color endColor = Color.White;
     public string endText = "";
 
-    /// <summary>Comes from the end value to the state in which the object was made, and shows the first at once.</summary>
+    /// <summary>Plays from the end value, which is applied at once, to the object's original state.</summary>
     public bool isFrom;
 
     /// <summary>The end value is added to the present one.</summary>
@@ -30,7 +30,7 @@ public sealed class TweenComponent : Component
 
     public Ease ease;
 
-    /// <summary>Goes before the ease.</summary>
+    /// <summary>Takes precedence over the ease.</summary>
     public AnimationCurve? curve;
 
     public int loops = 1;
@@ -69,7 +69,7 @@ public sealed class TweenComponent : Component
         }
     } = 0.3f;
 
-    /// <summary>The tween to play, rewind and complete; none before the object was first active, or when it was killed.</summary>
+    /// <summary>The tween to play, rewind and complete; null before the object was first active, or when it was killed.</summary>
     public Tween? Tween => tween is { IsActive: true } ? tween : null;
 
     /// <summary>Makes the tween anew with the present settings.</summary>

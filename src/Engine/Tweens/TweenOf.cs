@@ -1,9 +1,9 @@
 namespace Engine.Tweens;
 
-/// <summary>Brings a value that can be read and written to another.</summary>
+/// <summary>Tweens a value through a getter and a setter.</summary>
 public sealed class Tween<T>(Func<T> get, Action<T> set, T goal, float duration) : ValueTween(duration)
 {
-    /// <summary>Gives the end value nearest to the start among those that look alike, as angles do.</summary>
+    /// <summary>Picks, among equivalent end values such as angles, the one nearest to the start.</summary>
     internal Func<T, T, T>? nearest;
 
     T goal = goal;
@@ -37,18 +37,18 @@ public sealed class Tween<T>(Func<T> get, Action<T> set, T goal, float duration)
         return this;
     }
 
-    internal override void GoOn()
+    internal override void RestartFromCurrent()
     {
-        base.GoOn();
+        base.RestartFromCurrent();
         goal = change;
         isRelative = true;
     }
 
     protected override void ReadStart() => SetStart(get());
 
-    protected override void Write(float way, int times)
+    protected override void Write(float progress, int times)
     {
-        var value = way == 1 ? end : Arithmetic<T>.Add(start, change, way);
+        var value = progress == 1 ? end : Arithmetic<T>.Add(start, change, progress);
         set(times == 0 ? value : Arithmetic<T>.Add(value, change, times));
     }
 

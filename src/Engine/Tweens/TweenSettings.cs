@@ -2,7 +2,7 @@ using Engine.Animation;
 
 namespace Engine.Tweens;
 
-/// <summary>What can be said about a tween where it is made, one call after the other.</summary>
+/// <summary>Chainable settings for a new tween.</summary>
 public static class TweenSettings
 {
     /// <summary>Linear unless told otherwise. Flashes end at the end value after an odd number of strokes, else at the start.</summary>
@@ -15,8 +15,8 @@ public static class TweenSettings
     }
 
     /// <summary>
-    /// Takes the way from a curve over 0 to 1, whose values may leave 0 to 1. A value ends where the curve ends: one that comes
-    /// back brings the value back. A sequence ends at its end all the same.
+    /// Eases by a curve over 0 to 1, whose values may overshoot. A value tween ends where the curve ends; a sequence is forced to
+    /// its end.
     /// </summary>
     public static T Ease<T>(this T tween, AnimationCurve? curve) where T : Tween
     {
@@ -52,35 +52,35 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>Waits to be played.</summary>
+    /// <summary>Starts paused.</summary>
     public static T Paused<T>(this T tween) where T : Tween
     {
         tween.Pause();
         return tween;
     }
 
-    /// <summary>Tells whose it is, for <see cref="Tween.KillById"/>.</summary>
+    /// <summary>Sets the id for <see cref="Tween.KillById"/>.</summary>
     public static T WithId<T>(this T tween, object? id) where T : Tween
     {
         tween.Id = id;
         return tween;
     }
 
-    /// <summary>Tells what it moves: it dies with that, and <see cref="Tween.KillByTarget"/> finds it.</summary>
+    /// <summary>Sets the target: the tween is dropped when that is destroyed, and <see cref="Tween.KillByTarget"/> finds it.</summary>
     public static T WithTarget<T>(this T tween, object? target) where T : Tween
     {
         tween.Target = target;
         return tween;
     }
 
-    /// <summary>Calls after every move.</summary>
+    /// <summary>Adds a callback that runs after every update.</summary>
     public static T WhenUpdated<T>(this T tween, Action call) where T : Tween
     {
         tween.whenUpdated += call;
         return tween;
     }
 
-    /// <summary>Calls when the end is reached, not when it is killed before.</summary>
+    /// <summary>Adds a callback that runs on completion, but not when the tween is killed earlier.</summary>
     public static T WhenDone<T>(this T tween, Action call) where T : Tween
     {
         tween.whenDone += call;

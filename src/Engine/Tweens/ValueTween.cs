@@ -1,11 +1,11 @@
 namespace Engine.Tweens;
 
-/// <summary>A tween that brings one thing from a start state to an end state.</summary>
+/// <summary>A tween that animates one value from a start to an end.</summary>
 public abstract class ValueTween(float duration) : Tween
 {
     bool hasStart;
 
-    /// <summary>Seconds of one loop. Changing it keeps the share of the way that is done.</summary>
+    /// <summary>Seconds of one loop. Changing it keeps the progress.</summary>
     public float Duration
     {
         get;
@@ -35,17 +35,17 @@ public abstract class ValueTween(float duration) : Tween
             Show(0, 0);
     }
 
-    internal override void GoOn()
+    internal override void RestartFromCurrent()
     {
-        base.GoOn();
+        base.RestartFromCurrent();
         hasStart = false;
     }
 
     /// <summary>Takes the present state as the one to start from.</summary>
     protected abstract void ReadStart();
 
-    /// <summary>Writes the state at a share of the way, the whole way being added so many times before.</summary>
-    protected abstract void Write(float way, int times);
+    /// <summary>Writes the value at a progress from 0 to 1, offset by the full change once for each finished incremental loop.</summary>
+    protected abstract void Write(float progress, int times);
 
     /// <summary>Starts from a state that was given, and shows it at once.</summary>
     protected void StartNow()
@@ -54,15 +54,15 @@ public abstract class ValueTween(float duration) : Tween
         Show(0, 0);
     }
 
-    /// <summary>What can't be written ends the tween.</summary>
-    void Show(float way, int times)
+    /// <summary>An exception from the getter or setter is logged and kills the tween.</summary>
+    void Show(float progress, int times)
     {
         try
         {
             if (!hasStart)
                 ReadStart();
             hasStart = true;
-            Write(way, times);
+            Write(progress, times);
         }
         catch (Exception exception)
         {

@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Tweens;
 
-/// <summary>Tweens of colours, of how much is seen, and of the values of effects.</summary>
+/// <summary>Tweens of colour, alpha, fill amount and material values.</summary>
 public static class VisualTweens
 {
     public static Tween<Color> ColorTo(this Visual visual, Color color, float duration) =>

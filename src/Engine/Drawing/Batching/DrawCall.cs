@@ -3,7 +3,7 @@ namespace Engine.Drawing;
 /// <summary>A run of triangles that is drawn at once. No material draws the plain picture, no texture is white.</summary>
 public readonly record struct DrawCall(Material? Material, MaterialValues? OwnValues, Texture? Texture, int FirstIndex, int IndexCount)
 {
-    /// <summary>Both look the same, so that one call can draw them.</summary>
+    /// <summary>Whether both have the same texture and material values, so that they can be batched.</summary>
     internal bool CanBatch(Material? material, MaterialValues? ownValues, Texture? texture) =>
         Texture == texture
         && (Material == material

@@ -24,12 +24,12 @@ public sealed class DrawList
     /// <summary>In the world, with colours multiplied by alpha.</summary>
     public ArraySegment<Vertex> Vertices => output.VertexSegment;
 
-    /// <summary>Three corners a triangle.</summary>
+    /// <summary>Three vertex indices per triangle.</summary>
     public ArraySegment<int> Indices => output.IndexSegment;
 
     public ReadOnlySpan<DrawCall> Calls => CollectionsMarshal.AsSpan(calls);
 
-    /// <summary>Takes in what a camera sees; without one, the canvases that lie on top of everything.</summary>
+    /// <summary>Collects what a camera sees; for null, the overlay canvases.</summary>
     public void Fill(Camera? camera)
     {
         Layouts.Settle();
@@ -105,7 +105,7 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>Moves corners to the world. From here on colours are multiplied by alpha, and what glows covers nothing.</summary>
+    /// <summary>Transforms vertices to world space and premultiplies their alpha; glow makes them additive.</summary>
     static void Place(ReadOnlySpan<Vertex> from, Span<Vertex> to, in Matrix4x4 placement, Vector4 tint, float cover)
     {
         for (var i = 0; i < from.Length; i++)
@@ -123,7 +123,7 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>Draws the newest triangles with the last call if that looks the same, or with one of their own.</summary>
+    /// <summary>Batches the newest triangles into the last draw call if possible, or starts a new one.</summary>
     void Call(Visual visual, Material? material, Texture? texture, int start)
     {
         var length = output.IndexCount - start;

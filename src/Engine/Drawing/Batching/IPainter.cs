@@ -3,7 +3,7 @@ namespace Engine.Drawing;
 /// <summary>The window, as far as the game can ask it to draw.</summary>
 public interface IPainter
 {
-    /// <summary>Called in every frame when all stands in its place. Nothing is drawn in frames that nobody will see.</summary>
+    /// <summary>Called once a frame after layout. Frames that won't be shown are not drawn.</summary>
     void PaintFrame();
 
     /// <summary>Draws what a camera sees, now.</summary>

@@ -18,7 +18,7 @@ public static class SortingLayers
     /// <summary>All names, back to front.</summary>
     public static IReadOnlyList<string> Names => backToFront;
 
-    /// <summary>The id of a layer; an unknown name is told and gives that of "Default".</summary>
+    /// <summary>The id of a layer; an unknown name is logged and gives that of "Default".</summary>
     public static int IdOf(string name)
     {
         var rank = Array.IndexOf(backToFront, name);

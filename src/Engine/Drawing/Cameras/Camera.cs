@@ -22,7 +22,7 @@ public sealed class Camera : Component
     /// <summary>The smaller draws first.</summary>
     public int order;
 
-    /// <summary>Fills the picture first; none draws over what is there.</summary>
+    /// <summary>The colour that the picture is cleared to; null draws over what is there.</summary>
     public Color? clearColor;
 
     /// <summary>Draws there instead of onto the screen.</summary>

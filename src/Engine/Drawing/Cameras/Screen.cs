@@ -15,7 +15,7 @@ public static class Screen
 
     static readonly Static<IPainter?> painter = new(() => null);
 
-    /// <summary>What draws on it; none without a window.</summary>
+    /// <summary>What draws on it; null without a window.</summary>
     public static IPainter? Painter
     {
         get => painter.Value;
@@ -29,14 +29,14 @@ public static class Screen
         set => density.Value = value;
     }
 
-    /// <summary>More pixels than that aren't drawn: a window enlarges the picture.</summary>
+    /// <summary>The highest density that is rendered; a larger window scales the picture up.</summary>
     public static float MostDensity
     {
         get => mostDensity.Value;
         set => mostDensity.Value = value;
     }
 
-    /// <summary>How fine the display is; a window tells.</summary>
+    /// <summary>The display's pixel density, set by the window.</summary>
     public static float DotsPerInch
     {
         get => dotsPerInch.Value;

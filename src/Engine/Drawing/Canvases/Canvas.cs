@@ -120,7 +120,7 @@ public sealed class Canvas : Component, ISorted
         }
     }
 
-    /// <summary>What it draws can catch touches.</summary>
+    /// <summary>Whether its graphics receive touches.</summary>
     internal bool TakesTouches => !hasOwnOrder || Root == this || Find<TouchRaycaster>() is { IsActive: true };
 
     /// <summary>Fills the view of the camera, or the screen.</summary>

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>Fades everything below it in a canvas together, and opens or closes it to touches.</summary>
+/// <summary>Sets the alpha, touch blocking and interactability of everything below it in a canvas.</summary>
 [Single]
 public sealed class CanvasGroup : Component
 {
@@ -15,11 +15,11 @@ public sealed class CanvasGroup : Component
     [field: Stored]
     public bool BlocksTouches { get; set; } = true;
 
-    /// <summary>Buttons and other controls on and below the object answer.</summary>
+    /// <summary>Whether controls on and below the object react to touches.</summary>
     [field: Stored]
     public bool IsInteractable { get; set; } = true;
 
-    /// <summary>What it and all groups around it leave of a graphic's alpha.</summary>
+    /// <summary>The product of its alpha and that of all enclosing groups.</summary>
     internal float EffectiveAlpha => (Enabled ? Alpha : 1) * (outer?.EffectiveAlpha ?? 1);
 
     internal bool EffectiveBlocksTouches => (BlocksTouches || !Enabled) && (outer?.EffectiveBlocksTouches ?? true);

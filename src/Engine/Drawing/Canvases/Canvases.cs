@@ -9,7 +9,7 @@ public static class Canvases
 
     internal static List<Canvas> Drawn => all.Value;
 
-    /// <summary>Grows whenever a canvas may have other graphics than before.</summary>
+    /// <summary>Incremented whenever the graphics of a canvas may have changed.</summary>
     internal static int Version { get; private set; }
 
     internal static void Change() => Version++;
@@ -23,7 +23,7 @@ public static class Canvases
             all.Value.Remove(canvas);
     }
 
-    /// <summary>Has every canvas follow its camera.</summary>
+    /// <summary>Fits every canvas to its camera.</summary>
     internal static void Place()
     {
         foreach (var canvas in all.Value)

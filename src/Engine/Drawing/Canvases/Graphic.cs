@@ -25,10 +25,10 @@ public abstract class Graphic : Visual
     /// <summary>The canvas that draws it: the nearest on itself and its parents.</summary>
     public Canvas? Canvas => Owner.FindInParents<Canvas>();
 
-    /// <summary>What the states and groups around it make of its colour.</summary>
+    /// <summary>The colour multiplier from its control's state and its canvas groups.</summary>
     internal Color Shade => tint with { a = tint.a * (group?.EffectiveAlpha ?? 1) };
 
-    /// <summary>Stops touches now: it is set to, and no group around it is open to them.</summary>
+    /// <summary>Whether it catches touches and no enclosing group lets them through.</summary>
     public bool IsTouchable => catchesTouches && (group?.EffectiveBlocksTouches ?? true);
 
     private protected override void OnSwitched()

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>Draws a mesh of one's own in a canvas, from the object's position on.</summary>
+/// <summary>Draws a custom mesh in a canvas, at the object's position.</summary>
 public sealed class MeshGraphic : Graphic
 {
     /// <summary>May be changed in place at any time.</summary>

@@ -28,7 +28,7 @@ public sealed class Material : Asset
 
     public MaterialValues Values => values;
 
-    /// <summary>The values in which a renderer that has not set that name finds it. Only a painter knows an effect's defaults.</summary>
+    /// <summary>The values that a renderer falls back on for that name: the material's, the global ones or the effect's defaults.</summary>
     internal MaterialValues? HolderOf(string name) =>
         values.Has(name) ? values : Globals.Has(name) ? Globals : Screen.Painter?.DefaultsOf(effect);
 }

@@ -5,7 +5,7 @@ namespace Engine.Drawing;
 /// <summary>Triangles with the textures they show. Clearing keeps the memory, so refilling one costs no allocation.</summary>
 public sealed class Mesh : Asset
 {
-    /// <summary>A run of triangles with one texture; none is white.</summary>
+    /// <summary>A run of triangles with one texture; without a texture they are white.</summary>
     internal readonly record struct Part(Texture? Texture, int FirstIndex, int FirstVertex);
 
     Vertex[] vertices = new Vertex[4];
@@ -16,10 +16,10 @@ public sealed class Mesh : Asset
 
     public int IndexCount { get; private set; }
 
-    /// <summary>The corners, to read or to change in place.</summary>
+    /// <summary>The vertices, to read or change in place.</summary>
     public Span<Vertex> Vertices => vertices.AsSpan(0, VertexCount);
 
-    /// <summary>Three corners a triangle.</summary>
+    /// <summary>Three vertex indices per triangle.</summary>
     public ReadOnlySpan<int> Indices => indices.AsSpan(0, IndexCount);
 
     internal List<Part> Parts => parts;
@@ -45,7 +45,7 @@ public sealed class Mesh : Asset
         parts.Add(new Part(texture, IndexCount, VertexCount));
     }
 
-    /// <summary>Adds a corner and gives its number.</summary>
+    /// <summary>Adds a vertex and returns its index.</summary>
     public int AddVertex(in Vertex vertex)
     {
         if (parts.Count == 0)
@@ -57,7 +57,7 @@ public sealed class Mesh : Asset
         return VertexCount++;
     }
 
-    /// <summary>Adds a triangle of corners that were added since the last change of texture.</summary>
+    /// <summary>Adds a triangle of vertices that were added since the last change of texture.</summary>
     public void AddTriangle(int a, int b, int c)
     {
         if (IndexCount + 3 > indices.Length)
@@ -68,7 +68,7 @@ public sealed class Mesh : Asset
         indices[IndexCount++] = c;
     }
 
-    /// <summary>Adds triangles whose corners were counted from another number.</summary>
+    /// <summary>Adds triangles, with an offset added to their indices.</summary>
     internal void AddTriangles(ReadOnlySpan<int> corners, int offset)
     {
         var count = IndexCount + corners.Length;
@@ -90,7 +90,7 @@ public sealed class Mesh : Asset
             Array.Resize(ref indices, indexCount);
     }
 
-    /// <summary>Makes room for more corners, to be written at once.</summary>
+    /// <summary>Appends vertices for the caller to fill in.</summary>
     internal Span<Vertex> Extend(int count)
     {
         var start = VertexCount;
@@ -100,7 +100,7 @@ public sealed class Mesh : Asset
         return vertices.AsSpan(start, count);
     }
 
-    /// <summary>Drops the newest corners and triangles.</summary>
+    /// <summary>Truncates the vertices and indices.</summary>
     internal void CutBack(int vertexCount, int indexCount)
     {
         VertexCount = vertexCount;
@@ -118,7 +118,7 @@ public sealed class Mesh : Asset
         AddTriangle(first, first + 2, first + 3);
     }
 
-    /// <summary>The rectangle that holds all corners, seen along the viewing axis.</summary>
+    /// <summary>The bounding rectangle of the vertices in x and y.</summary>
     public Rect Bounds
     {
         get
@@ -129,7 +129,10 @@ public sealed class Mesh : Asset
             var min = new Vector3(float.MaxValue);
             var max = new Vector3(float.MinValue);
             foreach (ref readonly var vertex in Vertices)
-                (min, max) = (Vector3.Min(min, vertex.position), Vector3.Max(max, vertex.position));
+            {
+                min = Vector3.Min(min, vertex.position);
+                max = Vector3.Max(max, vertex.position);
+            }
 
             return new Rect(new Vector2(min.X, min.Y), new Vector2(max.X, max.Y));
         }

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>Draws a mesh of one's own in the world, as it is each time.</summary>
+/// <summary>Draws a custom mesh in the world.</summary>
 public sealed class MeshRenderer : Renderer
 {
     /// <summary>May be changed in place at any time.</summary>

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Drawing;
 
-/// <summary>A corner of something drawn. Everything shares this form, so that the window uploads it as it is.</summary>
+/// <summary>The one vertex format of everything drawn, which the window uploads unchanged.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex(Vector3 position, Vector2 texel, Color color, Vector3 normal = default)
 {

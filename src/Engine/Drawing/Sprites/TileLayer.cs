@@ -35,7 +35,7 @@ public sealed class TileLayer : Renderer
         Rebuild();
     }
 
-    /// <summary>The tile of a cell, counted from the lower left; none beyond the edges.</summary>
+    /// <summary>The tile of a cell, counted from the lower left; null beyond the edges.</summary>
     public ITile? GetTile(int x, int y) => Has(x, y) ? tiles[x, y] : null;
 
     /// <summary>Sets or clears a cell; one beyond the edges is ignored.</summary>

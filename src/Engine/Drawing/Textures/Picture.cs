@@ -18,15 +18,16 @@ public sealed class Picture(int width, int height, byte[] pixels)
         get
         {
             var place = (y * width + x) * 4;
-            return new Color(pixels[place] / 255f, pixels[place + 1] / 255f, pixels[place + 2] / 255f, pixels[place + 3] / 255f);
+            return new Color32(pixels[place], pixels[place + 1], pixels[place + 2], pixels[place + 3]);
         }
         set
         {
             var place = (y * width + x) * 4;
-            pixels[place] = Byte(value.r);
-            pixels[place + 1] = Byte(value.g);
-            pixels[place + 2] = Byte(value.b);
-            pixels[place + 3] = Byte(value.a);
+            Color32 bytes = value;
+            pixels[place] = bytes.r;
+            pixels[place + 1] = bytes.g;
+            pixels[place + 2] = bytes.b;
+            pixels[place + 3] = bytes.a;
         }
     }
 
@@ -52,7 +53,7 @@ public sealed class Picture(int width, int height, byte[] pixels)
         return picture;
     }
 
-    /// <summary>What is shown where a picture is missing: squares that nobody overlooks.</summary>
+    /// <summary>A magenta checkerboard, shown in place of a missing picture.</summary>
     public static Picture Placeholder(int width, int height)
     {
         var picture = new Picture(width, height);
@@ -77,6 +78,4 @@ public sealed class Picture(int width, int height, byte[] pixels)
         new ImageWriter().WritePng(channels, width, height, components, stream);
         return stream.ToArray();
     }
-
-    static byte Byte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
 }

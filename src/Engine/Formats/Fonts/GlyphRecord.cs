@@ -1,0 +1,18 @@
+namespace Engine.Formats;
+
+/// <summary>One character: its place in the texture and beside the pen.</summary>
+public sealed class GlyphRecord
+{
+    public int codepoint;
+
+    /// <summary>The field in texels from the upper left; empty for blanks.</summary>
+    public int x;
+    public int y;
+    public int width;
+    public int height;
+
+    /// <summary>From the pen on the base line to the field's upper left, y up.</summary>
+    public float left;
+    public float top;
+    public float advance;
+}

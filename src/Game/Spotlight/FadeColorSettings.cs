@@ -1,4 +1,5 @@
 using Engine;
+using Modules.Match3;
 
 namespace Quenlith.Match3.Fading;
 
@@ -10,5 +11,5 @@ public sealed class FadeColorSettings
 
     public float FadeIn = 0.2f;
     public float FadeOut = 0.2f;
-    public Color FadeColor = new(0, 0, 0);
+    [HideAlpha] public Color FadeColor = new(0, 0, 0);
 }

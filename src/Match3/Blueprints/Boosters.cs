@@ -1,6 +1,6 @@
 namespace Modules.Match3.Blueprints;
 
-/// <summary>What matches of four and more leave behind. Line rockets, bombs and homing rockets still match by colour.</summary>
+/// <summary>Blueprints of the boosters, and the logics of merges and tools. Line rockets, bombs and homing rockets still match by colour.</summary>
 static class Boosters
 {
     /// <summary>A booster that fires once.</summary>

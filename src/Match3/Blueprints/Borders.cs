@@ -1,6 +1,6 @@
 namespace Modules.Match3.Blueprints;
 
-/// <summary>What stands on the edges between cells.</summary>
+/// <summary>Blueprints of walls, teleports and the artifact exit.</summary>
 static class Borders
 {
     internal static Dictionary<WallType, BorderObjectBlueprint> Walls => new()

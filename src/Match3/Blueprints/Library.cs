@@ -21,7 +21,7 @@ public sealed class Library : Asset
 
     public Dictionary<InLevelBoosterType, BoardObjectLogic> inLevelBoosters = [];
 
-    /// <summary>The loaded library; while it is missing, every call looks again.</summary>
+    /// <summary>The loaded library; while the asset is missing, null, and every call tries to load it again.</summary>
     public static Library? Blueprints => instance.Value ??= Resources.Load<Library>(AssetName);
 
     public BorderObjectBlueprint? ArtifactExit => artifactExit;

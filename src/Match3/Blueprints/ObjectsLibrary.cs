@@ -23,7 +23,7 @@ public static class ObjectsLibrary
         return library;
     }
 
-    /// <summary>Equal rules for every health, each an object of its own, so that a logic given to one stays with that one.</summary>
+    /// <summary>One separate record of the same rules for each health, so that changing one leaves the others alone.</summary>
     internal static List<T> Health<T>(int count, Func<T> rules) => [.. Enumerable.Range(0, count).Select(_ => rules())];
 
     static void AddBoosterObjects(Library library)

@@ -2,7 +2,7 @@ using static Modules.Match3.Blueprints.ObjectsLibrary;
 
 namespace Modules.Match3.Blueprints;
 
-/// <summary>What stands in the way until matches beside it, or boosters, have worn it down.</summary>
+/// <summary>Blueprints of the obstacles that matches beside them, or boosters, destroy.</summary>
 static class Obstacles
 {
     internal const DamageType Beside = DamageType.UsualDestroy | DamageType.NeighborMatch | DamageType.ColorBallAoe;

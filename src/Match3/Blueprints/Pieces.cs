@@ -2,7 +2,7 @@ using static Modules.Match3.Blueprints.ObjectsLibrary;
 
 namespace Modules.Match3.Blueprints;
 
-/// <summary>What is swapped and matched by colour.</summary>
+/// <summary>Blueprints of the pieces that are swapped and matched by colour.</summary>
 static class Pieces
 {
     /// <summary>Matches hit pieces; neighbours' matches must not, or every match would eat its surroundings.</summary>

@@ -1,6 +1,6 @@
 namespace Modules.Match3.Blueprints;
 
-/// <summary>Cells that a homing rocket likes equally well.</summary>
+/// <summary>One priority level of a homing rocket's aim: kinds of cells that rank equally.</summary>
 public sealed class PriorityElement
 {
     public List<BoardObjectInfo> ObjectPriorities { get; init; } = [];

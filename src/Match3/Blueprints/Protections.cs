@@ -3,7 +3,7 @@ using static Modules.Match3.Blueprints.PropertyEffect;
 
 namespace Modules.Match3.Blueprints;
 
-/// <summary>The layers on objects and cells, the highest priority outermost.</summary>
+/// <summary>Blueprints of the layers on objects and cells; the highest priority is outermost.</summary>
 static class Protections
 {
     const DamageType Through = DamageType.UsualDestroy | DamageType.Match;

@@ -2,7 +2,7 @@ using static Modules.Match3.Blueprints.ObjectsLibrary;
 
 namespace Modules.Match3.Blueprints;
 
-/// <summary>What is won by other means than hits: by reaching an exit, by losing its cover, by being fed or walked to.</summary>
+/// <summary>Blueprints of the kinds that are not collected by hits: artifacts, covered and hidden things, cookies, photos and toy rockets.</summary>
 static class Treasures
 {
     static ObjectProperties Artifact() => new() { IsIndestructible = true, AppliedDamage = DamageType.None };

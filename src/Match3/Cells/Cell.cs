@@ -174,7 +174,7 @@ public sealed class Cell : ProtectableObject
         return cell;
     }
 
-    /// <summary>Takes over a level's data but for the layers and the content, which the board spawns.</summary>
+    /// <summary>Applies a level's data except the layers and the content, which the board spawns.</summary>
     public void Init(CellData data, SpawnData defaultSpawnData, bool forceShowSpawner)
     {
         IsActive = data.IsActive;
@@ -189,7 +189,7 @@ public sealed class Cell : ProtectableObject
         rocketLock.UnlockAll();
     }
 
-    /// <summary>Destroys its layers and its content without any notice of their destruction.</summary>
+    /// <summary>Destroys its layers and its content without raising destruction events.</summary>
     public void Clear(bool deactivate, bool areBorderObjectsRemovable)
     {
         while (Protections is [var layer, ..])

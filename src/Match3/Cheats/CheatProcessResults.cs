@@ -7,7 +7,7 @@ public enum CheatProcessResults
     None = 0,
     Ok = 1,
 
-    /// <summary>The line is right, but can't be carried out now.</summary>
+    /// <summary>The command is valid, but can't be carried out now.</summary>
     SomethingGoneWrong = 2,
     WrongCommandCount = 3,
     WrongParametersCount = 4,

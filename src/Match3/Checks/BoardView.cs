@@ -13,11 +13,11 @@ sealed class BoardView(BoardData board)
     /// <summary>Every place, the bottom row first.</summary>
     public IEnumerable<Vector2Int> Places => board.Cells!.Select((_, i) => new Vector2Int(i % Width, i / Width));
 
-    public CellData this[Vector2Int place] => board.Cells![place.x + place.y * Width];
+    public CellData this[Vector2Int place] => board.CellAt(place.x, place.y);
 
     public bool Contains(Vector2Int place) => place.x >= 0 && place.x < Width && place.y >= 0 && place.y < Height;
 
-    /// <summary>Whether the player sees the cell and pieces can lie in it.</summary>
+    /// <summary>Whether the cell is playable: on the board, active and without a spawner.</summary>
     public bool IsField(Vector2Int place) => Contains(place) && this[place] is { IsActive: true, HaveSpawner: false };
 
     /// <summary>The objects that lie on the board when the level starts.</summary>
@@ -26,7 +26,7 @@ sealed class BoardView(BoardData board)
 
     public IEnumerable<Vector2Int> Spawners => Places.Where(place => this[place].HaveSpawner);
 
-    /// <summary>Upright edges first, as the board reads them.</summary>
+    /// <summary>The edges between columns first, as the board reads them.</summary>
     public IEnumerable<BorderObjectData> Borders =>
         new[] { board.HorizontalCellObjectDatas, board.VerticalCellObjectDatas }
             .SelectMany(grid => grid?.Cast<CellObjectData?>() ?? [])

@@ -5,29 +5,29 @@ namespace Modules.Match3.Checks;
 /// <summary>How likely each colour is among the things that a level or one of its spawners drops.</summary>
 sealed class ColorMix
 {
-    /// <summary>What a single column stands, which matches only with itself: two colours at three to one.</summary>
-    public const float MostAlikeInOneColumn = 0.63f;
+    /// <summary>The limit for a single column, whose pieces match only each other: two colours at three to one are just below it.</summary>
+    public const float MaxSameColorChanceInColumn = 0.63f;
 
     /// <summary>Three colours in equal shares are just below it.</summary>
-    const float MostAlikeOnSmallField = 0.34f;
+    const float MaxSameColorChanceOnSmallField = 0.34f;
 
     /// <summary>Four colours, one of them twice as likely as the others, are just below it.</summary>
-    const float MostAlikeOnLargeField = 0.29f;
+    const float MaxSameColorChanceOnLargeField = 0.29f;
 
-    const int MostCellsOfSmallField = 50;
+    const int MaxCellsOfSmallField = 50;
 
     readonly float[] shares = new float[ColorModule.TotalColors];
 
     ColorMix() { }
 
     /// <summary>
-    /// The highest chance of two neighbours being alike at which the board still comes to rest. Above it each fall makes
+    /// The highest chance of two neighbours having the same colour at which the board still comes to rest. Above it each fall makes
     /// more matches than the last, the sooner the more cells are in play.
     /// </summary>
-    public static float MostAlikeSideBySide(BoardView board, PartsView parts) =>
-        parts.Parts.Max(part => board.Places.Count(place => board.IsField(place) && part.DoesContainCell(place.x, place.y))) > MostCellsOfSmallField
-            ? MostAlikeOnLargeField
-            : MostAlikeOnSmallField;
+    public static float MaxSameColorChance(BoardView board, PartsView parts) =>
+        parts.Parts.Max(part => board.Places.Count(place => board.IsField(place) && part.DoesContainCell(place.x, place.y))) > MaxCellsOfSmallField
+            ? MaxSameColorChanceOnLargeField
+            : MaxSameColorChanceOnSmallField;
 
     public static ColorMix Of(LevelData level) => new ColorMix().Add(level.SpawnChances!, 1);
 

@@ -3,7 +3,7 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
 
-/// <summary>Looks for missing records and lists of the wrong length; the other checks rely on what this one has seen.</summary>
+/// <summary>Looks for missing records and lists of the wrong length; the other checks assume that it has passed.</summary>
 static class CompletenessCheck
 {
     /// <summary>More cells a side than any board has, and few enough to build without a pause.</summary>
@@ -28,12 +28,12 @@ static class CompletenessCheck
         var height = board.Height;
         if (width is < 1 or > MaxSide || height is < 1 or > MaxSide || cells.Length != width * height)
         {
-            yield return Missing(LevelPlace.Level, $"{cells.Length} cells make no board of {width} x {height}");
+            yield return Missing(LevelPlace.Level, $"{cells.Length} cells do not fit a board of {width} x {height}");
             yield break;
         }
 
         if (!IsGrid(board.HorizontalCellObjectDatas, width + 1, height) || !IsGrid(board.VerticalCellObjectDatas, width, height + 1))
-            yield return Missing(LevelPlace.Level, "the edges do not fit the board");
+            yield return Missing(LevelPlace.Level, "the edge grids do not have the size of the board");
 
         for (var i = 0; i < cells.Length; i++)
             if (cells[i] is not { } cell || !IsComplete(cell))

@@ -14,7 +14,7 @@ static class EdgesCheck
 
         var inside = borders.FindAll(border => board.Contains(PlaceOf(border)));
         foreach (var edge in inside.GroupBy(border => EdgeOf(board, border)).Where(edge => edge.Count() > 1))
-            yield return Fault(board, LevelRule.Edges, edge.Last(), "something stands on this edge already");
+            yield return Fault(board, LevelRule.Edges, edge.Last(), "this edge already has a wall, teleport or exit");
         foreach (var border in inside.Where(border => border is not WallObjectData && !board.IsField(PlaceOf(border))))
             yield return Fault(board, LevelRule.Edges, border, "exits and teleports belong to cells of the field") with { IsFatal = true };
         foreach (var exit in inside.OfType<ArtifactExitObjectData>())
@@ -39,7 +39,7 @@ static class EdgesCheck
 
     static Vector2Int PlaceOf(BorderObjectData border) => new(border.X, border.Y);
 
-    /// <summary>Neighbours share an edge, so it goes by the sum of their places.</summary>
+    /// <summary>Identifies an edge by the sum of the coordinates of the two cells that share it.</summary>
     static Vector2Int EdgeOf(BoardView board, BorderObjectData border)
     {
         var place = PlaceOf(border);

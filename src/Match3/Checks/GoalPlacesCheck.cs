@@ -11,7 +11,7 @@ static class GoalPlacesCheck
         var ways = goal.HeartsList!.ConvertAll(way => way.heartWayCoordinats!);
         foreach (var way in ways)
             if (way.Count < 2 || !way.TrueForAll(board.IsField))
-                yield return (LevelRule.HeartWays, $"a way leads from one cell of the field to others, not by {string.Join(" ", way)}");
+                yield return (LevelRule.HeartWays, $"a way needs two or more playable cells, but has {string.Join(" ", way)}");
             else if (FaultOf(way, board, parts) is { } fault)
                 yield return (LevelRule.HeartWays, $"the way from {board.PlaceOf(way[0])} {fault}");
 
@@ -27,7 +27,7 @@ static class GoalPlacesCheck
             var from = new Vector2Int(area.leftBorder, area.bottomBorder);
             var to = new Vector2Int(area.rightBorder, area.topBorder);
             if (!board.Contains(from) || !board.Contains(to))
-                yield return (LevelRule.HiddenThings, $"{from} to {to} is no part of the board");
+                yield return (LevelRule.HiddenThings, $"{from} to {to} is not a rectangle on the board");
             else if (area.objectSize.x < 1 || area.objectSize.x > to.x - from.x + 1 || area.objectSize.y < 1 || area.objectSize.y > to.y - from.y + 1)
                 yield return (LevelRule.HiddenThings, $"nothing of the size {area.objectSize} fits between {from} and {to}");
             else if (board.Places.Any(place => IsWithin(place, from, to) && !(board.IsField(place) && HasTile(board[place]))))

@@ -29,11 +29,11 @@ static class KindsCheck
                 yield return new(LevelRule.Known, LevelPlace.Goal(i), "an unknown kind, colour or amount");
 
         if (level.Targets.Length > MaxEntries || level.LevelParts?.Length > MaxEntries)
-            yield return new(LevelRule.Known, LevelPlace.Level, "no level has so many goals or parts");
+            yield return new(LevelRule.Known, LevelPlace.Level, $"there are more than {MaxEntries} goals or parts");
         if (!level.SpawnChances!.All(IsChance))
-            yield return new(LevelRule.Known, LevelPlace.Level, "a colour chance is no amount");
+            yield return new(LevelRule.Known, LevelPlace.Level, $"a colour chance is not between 0 and {MaxCount}");
         if (!Enum.IsDefined(level.InitialRocketBoosterMode))
-            yield return new(LevelRule.Known, LevelPlace.Level, "an unknown way to lay rockets");
+            yield return new(LevelRule.Known, LevelPlace.Level, "an unknown orientation for start rockets");
     }
 
     static IEnumerable<string> FaultsOf(CellData cell)
@@ -41,11 +41,11 @@ static class KindsCheck
         if (!Enum.IsDefined(cell.EligibleForBoosters))
             yield return "an unknown preference for boosters";
         if (cell.GravitationDirection.ToStep() == default)
-            yield return "objects fall in no direction";
+            yield return "the gravity is not one of left, up, right and down";
 
         var rows = cell.CustomSpawnData?.Objects ?? [];
         if (!rows.All(row => IsChance(row.Chance)))
-            yield return "a chance of the spawner is no amount";
+            yield return $"a chance of the spawner is not between 0 and {MaxCount}";
 
         var contents = rows.Select(row => row.ObjectData!);
         if (cell.Content is not null)
@@ -94,7 +94,7 @@ static class KindsCheck
     static IEnumerable<string> FaultsOf(GeneratedBoardObjectData slot) =>
         IsChance(slot.Chance) && slot.MinCount >= 0 && slot.MaxCount is >= 0 and <= MaxCount
             ? FaultsOf(slot.ObjectData!)
-            : ["a generator's chance or count is no amount"];
+            : [$"a generator's chance or count is not between 0 and {MaxCount}"];
 
     static bool IsKnown(BorderObjectData border) => border switch
     {

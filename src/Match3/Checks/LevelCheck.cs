@@ -10,12 +10,12 @@ public static class LevelCheck
 {
     public static List<LevelFinding> Run(LevelData level)
     {
-        var damage = FindDamage(level);
-        return damage.Count > 0 ? damage : [.. FindMistakes(level)];
+        var invalid = FindInvalidData(level);
+        return invalid.Count > 0 ? invalid : [.. FindMistakes(level)];
     }
 
     /// <summary>Missing records and unknown values, which the other checks cannot cope with.</summary>
-    static List<LevelFinding> FindDamage(LevelData level)
+    static List<LevelFinding> FindInvalidData(LevelData level)
     {
         var missing = CompletenessCheck.Run(level).ToList();
         return missing.Count > 0 ? missing : [.. KindsCheck.Run(level)];
@@ -25,14 +25,14 @@ public static class LevelCheck
     {
         var board = new BoardView(level.Board!);
         var parts = new PartsView(level, board);
-        var mostAlike = ColorMix.MostAlikeSideBySide(board, parts);
+        var maxSameColorChance = ColorMix.MaxSameColorChance(board, parts);
         return
         [
-            .. RulesCheck.Run(level, mostAlike),
+            .. RulesCheck.Run(level, maxSameColorChance),
             .. PartsCheck.Run(level, board, parts),
             .. GravityCheck.Run(board),
             .. EdgesCheck.Run(board),
-            .. SpawnersCheck.Run(level, board, mostAlike),
+            .. SpawnersCheck.Run(level, board, maxSameColorChance),
             .. ObjectsCheck.Run(board),
             .. GoalsCheck.Run(level, board, parts),
         ];

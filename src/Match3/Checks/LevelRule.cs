@@ -1,6 +1,6 @@
 namespace Modules.Match3.Checks;
 
-/// <summary>What a level must keep to, for nothing on the board checks it again.</summary>
+/// <summary>The rules that a level must follow; the board relies on them without checking.</summary>
 public enum LevelRule
 {
     /// <summary>Every record is there, and lists are as long as the board says.</summary>

@@ -21,7 +21,7 @@ static class ObjectsCheck
             foreach (var fault in LayerFaults(cell, AppliableFor.Cells).Concat(contents.SelectMany(FaultsOf)).Distinct())
                 yield return new(fault.rule, board.PlaceOf(place), fault.text);
             if (cell.Content is not null && !board.IsField(place))
-                yield return new(LevelRule.BigObjects, board.PlaceOf(place), $"{cell.Content.Type} lies beside the field");
+                yield return new(LevelRule.BigObjects, board.PlaceOf(place), $"{cell.Content.Type} is in an inactive or spawner cell");
             if (cell.Content is { } content && PlacingFault(content) is { } misplaced)
                 yield return new(LevelRule.Objects, board.PlaceOf(place), misplaced);
         }
@@ -35,7 +35,7 @@ static class ObjectsCheck
     {
         { Type: ObjectType.Object or ObjectType.Mail, Color: ObjectColor.None } => $"{content.Type} needs a colour",
         { Type: ObjectType.PolaroidPhoto } => "a photo only flies out of a polaroid",
-        { Type: ObjectType.Cookie or ObjectType.Hamster, Protections.Count: > 0 } => $"{content.Type} carries no layers",
+        { Type: ObjectType.Cookie or ObjectType.Hamster, Protections.Count: > 0 } => $"{content.Type} cannot carry layers",
         _ => null,
     };
 
@@ -43,11 +43,11 @@ static class ObjectsCheck
     {
         var hasLayers = content.Protections is { Count: > 0 };
         if (!hasLayers && !Library.Blueprints![content.Type]!.CanExistWithoutProtection)
-            yield return (LevelRule.Layers, $"{content.Type} is nothing without a layer");
+            yield return (LevelRule.Layers, $"{content.Type} cannot exist without a layer");
         if (content.Type == ObjectType.Diamond && content.Protections?.Exists(layer => layer.ProtectionType == ProtectionType.Safe) != true)
-            yield return (LevelRule.Layers, "a diamond lies in a safe");
+            yield return (LevelRule.Layers, "a diamond needs a safe");
         if (content.bigObjectParts?.Count > MaxParts)
-            yield return (LevelRule.BigObjects, $"{content.Type} has at most {MaxParts} parts");
+            yield return (LevelRule.BigObjects, $"{content.Type} can have at most {MaxParts} parts");
         if (content.Type == ObjectType.ToyRocket && !IsReady(content.externalData as ToyRocketData))
             yield return (LevelRule.ToyRockets, "a toy rocket needs a colour, one direction and a number of pieces");
 
@@ -83,7 +83,7 @@ static class ObjectsCheck
     static IEnumerable<(LevelRule rule, string text)> LayerFaults(List<ProtectionType> layers, AppliableFor place)
     {
         foreach (var layer in layers.Where(layer => !Library.Blueprints![layer]!.AppliableFor.HasFlag(place)))
-            yield return (LevelRule.Layers, place == AppliableFor.Cells ? $"{layer} lies on objects" : $"{layer} lies on cells");
+            yield return (LevelRule.Layers, place == AppliableFor.Cells ? $"{layer} belongs on objects, not on cells" : $"{layer} belongs on cells, not on objects");
         foreach (var layer in layers.GroupBy(layer => layer).Where(same => same.Count() > 1))
             yield return (LevelRule.Layers, $"there is more than one {layer.Key}");
     }

@@ -3,7 +3,7 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
 
-/// <summary>Checks the parts of a board that is played piece by piece, and every stop of the view between them.</summary>
+/// <summary>Checks a level's parts, and every scroll position between them.</summary>
 static class PartsCheck
 {
     public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, PartsView view)
@@ -26,11 +26,11 @@ static class PartsCheck
         var from = part.BottomLeftCellCoordinates;
         var to = part.TopRightCellCoordinates;
         if (!board.Contains(from) || !board.Contains(to) || from.x > to.x || from.y > to.y)
-            return Fault(index, $"{from} to {to} is no part of the board", isFatal: true);
+            return Fault(index, $"{from} to {to} is not a rectangle on the board", isFatal: true);
 
         var field = board.Places.Where(place => board.IsField(place) && part.DoesContainCell(place.x, place.y)).ToList();
         if (field.Count == 0)
-            return Fault(index, $"no piece can lie in {from} to {to}", isFatal: true);
+            return Fault(index, $"{from} to {to} has no playable cell", isFatal: true);
         return FitsScreen(field) ? null : Fault(index, $"the screen holds {Settings.Match3.BoardWidth} x {Settings.Match3.BoardHeight} cells");
     }
 
@@ -41,7 +41,7 @@ static class PartsCheck
             return lost with { Text = $"while the view scrolls here, {lost.Text}" };
 
         var way = view.Parts[index].BottomLeftCellCoordinates - view.Parts[index - 1].BottomLeftCellCoordinates;
-        return way.x == 0 == (way.y == 0) ? Fault(index, "the view scrolls along one axis, and only to another place") : null;
+        return way.x == 0 == (way.y == 0) ? Fault(index, "a scrolling part must differ from the previous one along exactly one axis") : null;
     }
 
     static LevelFinding Fault(int part, string text, bool isFatal = false) => new(LevelRule.Parts, LevelPlace.Part(part), text) { IsFatal = isFatal };

@@ -3,7 +3,7 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
 
-/// <summary>The stretches of a board that are in play, one after the other: its parts, and the stops of a scroll between them.</summary>
+/// <summary>The areas of a board that are in play one after the other: its parts, and the scroll positions between them.</summary>
 sealed class PartsView
 {
     public PartsView(LevelData level, BoardView board)

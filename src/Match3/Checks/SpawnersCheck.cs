@@ -7,11 +7,11 @@ namespace Modules.Match3.Checks;
 static class SpawnersCheck
 {
     /// <summary>Above this share of boosters, each blast sets off enough new ones to go on for ever.</summary>
-    const float MostBoosters = 0.5f;
+    const float MaxBoosterShare = 0.5f;
 
     static readonly Vector2Int[] sides = [Vector2Int.Left, Vector2Int.Up, Vector2Int.Right, Vector2Int.Down];
 
-    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, float mostAlike)
+    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, float maxSameColorChance)
     {
         var fed = new Dictionary<Vector2Int, Vector2Int>();
         foreach (var spawner in board.Spawners)
@@ -26,14 +26,14 @@ static class SpawnersCheck
                 yield return Fault(board, spawner, $"{board.PlaceOf(cell)} is fed from {board.PlaceOf(fed[cell])} already");
 
             if (!board[spawner].IsActive)
-                yield return Fault(board, spawner, "the cell is switched off");
+                yield return Fault(board, spawner, "the cell is inactive");
             if (HasOnlyOverlays(board[spawner].CustomSpawnData))
                 yield return Fault(board, spawner, "there is nothing to drop");
             foreach (var fault in TableFaults(level, board[spawner].CustomSpawnData))
                 yield return Fault(board, spawner, fault) with { IsFatal = true };
         }
 
-        foreach (var finding in CheckColors(level, board, fed, mostAlike))
+        foreach (var finding in CheckColors(level, board, fed, maxSameColorChance))
             yield return finding;
     }
 
@@ -49,21 +49,22 @@ static class SpawnersCheck
             return ["one row marks a spawner for artifacts; those of further rows would never leave the board"];
 
         var total = rows.Where(row => !row.IsProtectionOverlay).Sum(row => row.Chance) + (table?.IsDefaultData == true ? level.SpawnChances!.Sum() : 0);
-        if (rows.Where(row => Fires(row.ObjectData!.Type)).Sum(row => row.Chance) > MostBoosters * total)
+        if (rows.Where(row => Fires(row.ObjectData!.Type)).Sum(row => row.Chance) > MaxBoosterShare * total)
             return ["most of what it drops are boosters, so their blasts would never end"];
         return rows.Select(MadeObjectsCheck.FaultOf).OfType<string>().Distinct();
     }
 
     /// <summary>A spawner with a table of its own is compared with itself, and with those that feed the cells beside its own.</summary>
-    static IEnumerable<LevelFinding> CheckColors(LevelData level, BoardView board, Dictionary<Vector2Int, Vector2Int> spawnerByFedCell, float mostAlike)
+    static IEnumerable<LevelFinding> CheckColors(
+        LevelData level, BoardView board, Dictionary<Vector2Int, Vector2Int> spawnerByFedCell, float maxSameColorChance)
     {
         foreach (var (cell, spawner) in spawnerByFedCell.Where(fed => !board[fed.Value].CustomSpawnData.IsNullOrEmpty()))
         {
             var mix = MixOf(spawner);
             var neighbors = sides.Select(side => cell + side).Where(spawnerByFedCell.ContainsKey).Select(beside => spawnerByFedCell[beside]);
-            if (mix.ChanceOfSameAs(mix) > ColorMix.MostAlikeInOneColumn)
+            if (mix.ChanceOfSameAs(mix) > ColorMix.MaxSameColorChanceInColumn)
                 yield return new(LevelRule.Colors, board.PlaceOf(spawner), "nearly all that it drops has one colour, so its matches would never end");
-            else if (neighbors.Where(other => mix.ChanceOfSameAs(MixOf(other)) > mostAlike).ToList() is [var alike, ..])
+            else if (neighbors.Where(other => mix.ChanceOfSameAs(MixOf(other)) > maxSameColorChance).ToList() is [var alike, ..])
                 yield return new(LevelRule.Colors, board.PlaceOf(spawner), $"it and {board.PlaceOf(alike)} drop too few colours between them");
         }
 
@@ -75,7 +76,7 @@ static class SpawnersCheck
 
     static LevelFinding Fault(BoardView board, Vector2Int spawner, string text) => new(LevelRule.Spawners, board.PlaceOf(spawner), text);
 
-    /// <summary>The first cell that is switched on along the way in which the spawner's objects fall.</summary>
+    /// <summary>The first active cell in the direction of the spawner's gravity.</summary>
     static Vector2Int? FallCell(BoardView board, Vector2Int spawner)
     {
         var step = board[spawner].GravitationDirection.ToStep();

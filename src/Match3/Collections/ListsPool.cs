@@ -2,7 +2,7 @@ using Modules.Logging;
 
 namespace Modules.Match3;
 
-/// <summary>Lists to use again; whoever takes one gives it back. The pool doubles when it runs dry.</summary>
+/// <summary>A pool of reusable lists; every <see cref="Pop"/> needs its <see cref="Push"/>. It doubles when it is empty.</summary>
 public class ListsPool<T>
 {
     readonly Stack<List<T>> pool = [];

@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>How stored data is packed.</summary>
+/// <summary>How stored data is compressed.</summary>
 public enum Compression
 {
     None = 0,

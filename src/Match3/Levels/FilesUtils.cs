@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>Files and folders, named with forward slashes. Empty names are left alone.</summary>
+/// <summary>Files and folders, named with forward slashes. Null and empty paths are ignored.</summary>
 public static class FilesUtils
 {
     public static string? FixPathSlashes(string? path) => path?.Replace('\\', '/');
@@ -8,7 +8,7 @@ public static class FilesUtils
     public static string[]? GetDirectories(string? path) =>
         string.IsNullOrEmpty(path) ? null : [.. Directory.GetDirectories(FixPathSlashes(path)!).Select(name => FixPathSlashes(name)!)];
 
-    /// <summary>Puts the file in the place of an older one, which stays until the new one is there.</summary>
+    /// <summary>Moves a file, overwriting the destination in one step, so that a failure cannot lose both.</summary>
     public static void MoveFile(string? src, string? dst)
     {
         if (!string.IsNullOrEmpty(src) && !string.IsNullOrEmpty(dst))

@@ -10,7 +10,7 @@ namespace Modules.Match3;
 /// <summary>Makes the files that the game reads its levels from, and opens them again whatever their form.</summary>
 public static class LevelPacker
 {
-    /// <summary>Many times the size of the largest level; what is longer was made to fill the memory.</summary>
+    /// <summary>Many times the size of the largest level; longer data is refused, so that a hostile file cannot exhaust the memory.</summary>
     public const int MaxLength = 512 << 10;
 
     const byte ZlibMark = 0x78;
@@ -25,8 +25,10 @@ public static class LevelPacker
     /// <summary>The file that tells the game the form of all others.</summary>
     public static byte[] PackInfo(LevelsInfo info) => StoredBinary.Write(info);
 
-    /// <summary>The level in a file on the disk: in the designers' notation if its extension says so, else in a stored form. Stored text
-    /// must not have unknown keys here, unlike in the game, which also reads the levels of later versions.</summary>
+    /// <summary>
+    /// The level in a file on the disk: in the designers' notation if its extension says so, else in a stored form. Stored text
+    /// must not have unknown keys here, unlike in the game, which also reads the levels of later versions.
+    /// </summary>
     /// <exception cref="InvalidDataException">The file holds no level.</exception>
     public static LevelData ReadFile(string path)
     {
@@ -56,7 +58,7 @@ public static class LevelPacker
         if (compression == Compression.Zlib)
             data = ZlibDataCompressing.DecompressZlib_ToBytes(data, MaxLength);
         if (data.Length > MaxLength)
-            throw new InvalidDataException($"No level takes {data.Length} bytes.");
+            throw new InvalidDataException($"The level has {data.Length} bytes; the limit is {MaxLength}.");
         if (isBinary)
             return StoredBinary.Read<LevelData>(data);
 

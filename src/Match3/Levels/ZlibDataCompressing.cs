@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Modules.Match3;
 
-/// <summary>Packs and unpacks data in the zlib format (RFC 1950). A damaged stream throws.</summary>
+/// <summary>Compresses and decompresses data in the zlib format (RFC 1950). A damaged stream throws.</summary>
 public static class ZlibDataCompressing
 {
-    /// <summary>No file of the game comes near this size; a stream that does was made to fill the memory.</summary>
+    /// <summary>Far above any file of the game; the limit guards against decompression bombs.</summary>
     public const int MaxInflatedLength = 4 << 20;
 
     const int BufferLength = 512;
@@ -36,12 +36,12 @@ public static class ZlibDataCompressing
         using var output = new MemoryStream();
         CopyTo(zlib, output, maxLength);
 
-        // The inflater checks the checksum where it finds one, but takes a stream that breaks off before it for finished.
+        // The inflater checks the checksum where it finds one, but treats a stream that is cut off before it as complete.
         var data = output.ToArray();
         return input.AsSpan().LastIndexOf(ChecksumOf(data)) >= 0 ? data : throw new InvalidDataException("The zlib data is cut off.");
     }
 
-    /// <summary>Copies until nothing more comes. More than the given length throws.</summary>
+    /// <summary>Copies to the end of the source; throws when that is longer than the given length.</summary>
     public static void CopyTo(Stream source, Stream destination, long maxLength = long.MaxValue)
     {
         var buffer = new byte[BufferLength];

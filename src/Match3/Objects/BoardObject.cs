@@ -54,7 +54,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
 
     public event Action? TypeChanged;
 
-    /// <summary>Tells the cells of a level editor, in which a big object does not spread over its neighbours.</summary>
+    /// <summary>True for the cells of a level editor, in which a big object does not spread over its neighbours.</summary>
     public static Predicate<Cell>? IsEditorCell { get => isEditorCell.Value; set => isEditorCell.Value = value; }
 
     public FallModule FallModule => fallModule;
@@ -106,7 +106,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
 
     public ObjectColor Color { get => colorModule.Color; set => colorModule.Color = value; }
 
-    /// <summary>From 0, destroyed, to the most that its kind can have. The rules of a new health hold from the next property update.</summary>
+    /// <summary>From 0, destroyed, to the most that its kind can have. A change takes effect in <see cref="Properties"/> at the next update.</summary>
     public int Health
     {
         get => health;
@@ -206,7 +206,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
 
     public BoardObject Reinit(bool appearAnimation) => Init(ObjectType, health, Color, appearAnimation);
 
-    /// <summary>Starts a new life as the given kind. The cell, the id and the layers stay.</summary>
+    /// <summary>(Re)initialises the object as the given kind. The cell, the id and the layers stay.</summary>
     public BoardObject Init(ObjectType type, int hp, ObjectColor color, bool appearAnimation)
     {
         useModule.IsColorBallTarget = false;
@@ -251,7 +251,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
 
     public bool CanBeReplacedWithBooster() => ObjectType == ObjectType.Object && IsMatchable && Protections.Count == 0;
 
-    /// <summary>Has the properties and the look updated in the next frame.</summary>
+    /// <summary>Schedules an update of the properties and the look for the next frame.</summary>
     public void SetDirty() => isDirty = true;
 
     public void ActivateSpawnDefense() => currentSpawnDefenseTime = SpawnDefenseTime;
@@ -344,7 +344,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
             cell.Content = null;
     }
 
-    /// <summary>Leaves its cell and destroys its scene object, bypassing the pool and all notices.</summary>
+    /// <summary>Leaves its cell and destroys its scene object, bypassing the pool and its events.</summary>
     public void Destroy()
     {
         if (Cell?.Content is { IsBigObject: true, BigObjectComponent: { } big })

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Match3;
 
-/// <summary>The animations with which a board object answers its modules, and the effects that it carries.</summary>
+/// <summary>Plays a board object's animations for its modules' events, and owns its particle effects.</summary>
 sealed class ObjectEffects(BoardObject owner)
 {
     SceneObject? flyParticle;

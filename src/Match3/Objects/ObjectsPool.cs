@@ -5,7 +5,7 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3;
 
-/// <summary>Where board objects come from and go back to. Objects of the generic template are reused, oldest first.</summary>
+/// <summary>Creates board objects and takes them back. Objects of the generic template are reused, oldest first.</summary>
 [Single]
 public sealed class ObjectsPool : BoardManager
 {
@@ -25,7 +25,7 @@ public sealed class ObjectsPool : BoardManager
         ?? Settings.Match3.Instantiate<BoardObject>(TemplateKind.Object, parent)
         ?? throw new InvalidOperationException($"Cannot create a {objectType}: the match-3 settings have no object template.");
 
-    /// <summary>Starts anew for a board of so many cells.</summary>
+    /// <summary>Empties the pool and restarts the ids, for a board of so many cells.</summary>
     public void Init(int count)
     {
         dead = new Queue<BoardObject>(count);
@@ -127,7 +127,7 @@ public sealed class ObjectsPool : BoardManager
         spawned.Transform.LocalScale = BoardObject.DefaultScale;
     }
 
-    /// <summary>The oldest dead object, rid of the motions and the flight with which its last life ended.</summary>
+    /// <summary>Takes the oldest pooled object and resets what its last use left behind.</summary>
     BoardObject Reuse(Cell cell)
     {
         var reused = dead.Dequeue();

@@ -6,6 +6,9 @@ static class BoardTuning
     internal static Settings Build() => new()
     {
         Name = Settings.AssetName,
+        Match3SceneName = "Match3Scene",
+        BoardWidth = 9,
+        BoardHeight = 9,
         BigBoardMaskAlphaSize = 60,
 
         // Each cell of a fall takes whole frames: five, then four, then three.

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Text;
 
 namespace Modules.Match3;
 
@@ -17,22 +18,22 @@ public sealed class Settings : Asset
         match3.Value ??= Resources.Load<Settings>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
 
     /// <summary>A board of this many columns and rows fills the free part of the screen.</summary>
-    public ushort BoardWidth { get; init; } = 9;
+    public ushort BoardWidth { get; init; } = 8;
 
-    public ushort BoardHeight { get; init; } = 9;
+    public ushort BoardHeight { get; init; } = 8;
 
     public TilemapDescription BoardTilemapDescription => TilemapDescription.Board;
 
     /// <summary>The soft edge of the background's mask on boards of several parts.</summary>
     public float BigBoardMaskAlphaSize { get; init; } = 20;
 
-    /// <summary>How far before its cell the mask lies that hides what a spawner holds.</summary>
+    /// <summary>The z offset, from its cell, of the mask that hides a spawner's content.</summary>
     public float BoardSpawnerMaskZOffset { get; init; } = -2.5f;
 
-    /// <summary>Boards are numbered from 0 to below this.</summary>
+    /// <summary>The number of different seeds from which a play without a given seed gets one.</summary>
     public int MaxRandomSeed { get; init; } = 10000;
 
-    /// <summary>How many boards pass before one may come again.</summary>
+    /// <summary>How many of the latest seeds are not chosen again.</summary>
     public int SeedReiterativeLimit { get; init; } = 3;
 
     /// <summary>Whether spawned objects fall as fast as those before them.</summary>
@@ -41,7 +42,7 @@ public sealed class Settings : Asset
     /// <summary>Seconds for the first cell of a fall.</summary>
     public float StraightFallingDuration { get; init; } = 0.08f;
 
-    /// <summary>Seconds that each further cell takes less.</summary>
+    /// <summary>Seconds by which each further cell of a fall is shorter than the one before.</summary>
     public float FallingAccelerationPerCell { get; init; } = 0.015f;
 
     public int CellsForMaxFallingSpeed { get; init; } = 3;
@@ -62,15 +63,24 @@ public sealed class Settings : Asset
     }
 
     /// <summary>The scene in which a level is played.</summary>
-    public string Match3SceneName { get; init; } = "Match3Scene";
+    public string Match3SceneName { get; init; } = "";
 
     /// <summary>The scene in which levels are made, and the key under which it keeps its level's number.</summary>
     public string LevelEditor3SceneName { get; init; } = "";
 
-    /// <summary>Seconds behind the last of some objects to land.</summary>
+    /// <summary>The folder in which a level editor keeps levels as JSON; play does not read it.</summary>
+    public string JsonLevelsPath { get; init; } = "";
+
+    /// <summary>The folder in which a level editor keeps levels in binary form; play does not read it.</summary>
+    public string BinaryLevelsPath { get; init; } = "";
+
+    /// <summary>The font of a level editor's debug labels; play does not read it.</summary>
+    public Font? TestFont { get; init; }
+
+    /// <summary>Seconds from a landing to <see cref="FallManager.FallPartialEnded"/>.</summary>
     public float OneObjectFellEventDelay { get; init; } = 0.25f;
 
-    /// <summary>Seconds behind the last object to land.</summary>
+    /// <summary>Seconds from the last landing to <see cref="FallManager.FallEnded"/>.</summary>
     public float AllObjectsFellEventDelay { get; init; } = 0.25f;
 
     /// <summary>Seconds before something made on the board shows.</summary>
@@ -95,7 +105,7 @@ public sealed class Settings : Asset
     /// <summary>The resource under which the game registers the template of a kind.</summary>
     public static string TemplatePath(TemplateKind kind) => $"Match3/{kind}";
 
-    /// <summary>A new thing of the kind below a parent, where its template lies; null for a kind without a template.</summary>
+    /// <summary>Instantiates a kind's template under a parent, keeping its local placement; null for a kind without a template.</summary>
     public T? Instantiate<T>(TemplateKind kind, Transform? parent) where T : Component =>
         Resources.Find<SceneObject>(TemplatePath(kind))?.Instantiate(parent).Find<T>();
 

@@ -4,7 +4,7 @@ using static Modules.Match3.Sounds.SoundsLibrary;
 
 namespace Modules.Match3.Sounds;
 
-/// <summary>Gives the packed clips to what is heard on a board. Without the game's content the board is silent.</summary>
+/// <summary>Builds the sounds library from the packed clips. Without the game's content the board is silent.</summary>
 public static class BoardSounds
 {
     const int ComboSteps = 8;

@@ -3,7 +3,7 @@ using Engine.Sound;
 
 namespace Modules.Match3.Sounds;
 
-/// <summary>Which clip belongs to what happens on a board. It only answers; the game plays.</summary>
+/// <summary>Maps what happens on a board to clips. It plays nothing itself; the host does.</summary>
 public sealed class SoundsLibrary : Asset
 {
     public const string AssetName = "SoundsLibrary";
@@ -38,7 +38,7 @@ public sealed class SoundsLibrary : Asset
         EndFalling = 8,
     }
 
-    /// <summary>What else can be heard during a level.</summary>
+    /// <summary>The sound effects that belong to no kind of object.</summary>
     public enum SfxType
     {
         None = 0,

@@ -7,14 +7,17 @@ namespace Modules.Match3;
 [Single]
 public sealed class HiddenTargetsManager : BoardManager
 {
-    public void Initialize(ObjectTargetData data)
+    public void Initialize(ObjectTargetData data) => TryGenerateHiddenTargets(data.TargetCount);
+
+    /// <summary>Masks that the level placed itself count; those for which no crate is left are not placed.</summary>
+    void TryGenerateHiddenTargets(int count)
     {
         var crated = board.Cells().ToList().Select(cell => cell.Content).OfType<BoardObject>().Where(IsInColorlessCrate).ToList();
         var emptyCrates = crated.FindAll(content => content.ObjectType == ObjectType.Void);
         var filledCrates = crated.FindAll(content => content.ObjectType is not (ObjectType.Void or ObjectType.HiddenMask));
-        var placedMasks = crated.Count(content => content.ObjectType == ObjectType.HiddenMask);
+        var preGeneratedHiddenObjectsCount = crated.Count(content => content.ObjectType == ObjectType.HiddenMask);
 
-        for (var i = placedMasks; i < data.TargetCount; i++)
+        for (var i = preGeneratedHiddenObjectsCount; i < count; i++)
         {
             var crates = emptyCrates.Count > 0 ? emptyCrates : filledCrates;
             if (Match3LevelsManager.Instance.GetRandomObjectFrom(crates) is not { } content)

@@ -63,11 +63,11 @@ public sealed class TargetManager : BoardManager
     /// <summary>The mean progress of the goals, from 0 to 1.</summary>
     public float TargetProgress => LevelProgress.Length == 0 ? 1 : LevelProgress.Average(ProgressOf);
 
-    /// <summary>Something is in flight to a goal.</summary>
+    /// <summary>Something is in flight to a goal. Every assignment raises <see cref="TargetProcessingFinished"/>.</summary>
     public bool IsAnyTargetProcessing
     {
         get;
-        private set
+        set
         {
             field = value;
             TargetProcessingFinished?.Invoke();
@@ -275,7 +275,7 @@ public sealed class TargetManager : BoardManager
     void OnCarpetCreated(ITarget carpet) => UpdateTarget(carpet);
 
     void OnSpreadChanged(ITarget layer, ProtectionType type) =>
-        UpdateTarget(layer, board.SpreadableProtectionEventManager?[type]?.CurrentProtectedCellsCount);
+        UpdateTarget(layer, board.GetSpreadableProtectionManager(type).CurrentProtectedCellsCount);
 
     void OnToyUncovered(UnderTileObject toy) =>
         TryFlyToTargets(toy, toy.Owner, toy.FlyToUiCurve, () => board.UnderTilesObjectsManager!.DestroyUnderTileObject(toy));
@@ -296,9 +296,17 @@ public sealed class TargetManager : BoardManager
 
     void OnTurnEnded(bool isFakeTurn)
     {
-        var isUnfinished = targetsOnly.Count > 0 || board.CookiesManager is { AreCookiesMoving: true };
-        var state = isFakeTurn ? TurnState.Fake : isUnfinished ? TurnState.Intermediate : TurnState.Final;
+        var state = GetTurnState(isFakeTurn);
         processTargets.Value?.Invoke(state);
         Match3Manager.Instance.SendPostProcessTargets(state);
+    }
+
+    TurnState GetTurnState(bool isFakeTurn)
+    {
+        if (isFakeTurn)
+            return TurnState.Fake;
+
+        var isUnfinished = targetsOnly.Count > 0 || board.CookiesManager is { AreCookiesMoving: true };
+        return isUnfinished ? TurnState.Intermediate : TurnState.Final;
     }
 }

@@ -95,7 +95,7 @@ public sealed class LevelReaderTest : GameTest
         level.Targets = [.. Enumerable.Repeat(level.Targets![0], 500)];
 
         AssertRefused(LevelPacker.Pack(level, forms[1]), forms[1]);
-        Assert.Contains("so many goals or parts", log.Entries.Single().Text);
+        Assert.Contains("more than 100 goals or parts", log.Entries.Single().Text);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Text;
 using Engine;
 using Modules.Match3;
 using Modules.Match3.Data;
+using Modules.Match3.Notation;
 
 namespace Stage.Bot;
 
@@ -44,13 +45,14 @@ sealed class PlayLog(PlayRequest request)
         if (session?.Board is not { Width: > 0 } board)
             return;
 
-        text.Append(BoardText.Of(board));
+        foreach (var (fromTop, row) in BoardText.Rows(board).Index())
+            text.AppendLine($"{board.Height - 1 - fromTop,7} {row}");
         text.AppendLine($"        moves {session.MovesLeft}, goals {string.Join(' ', board.TargetManager.LevelProgress.Select(goal => goal.TargetCount))}");
     }
 
     public override string ToString() => text.ToString();
 
-    static string PlaceOf(BoardObject member) => $"{BoardText.Of(member)}@{member.Cell?.X},{member.Cell?.Y}";
+    static string PlaceOf(BoardObject member) => $"{BoardText.Describe(member)}@{member.Cell?.X},{member.Cell?.Y}";
 
     void OnLevelLoaded(LevelData level)
     {
@@ -99,7 +101,7 @@ sealed class PlayLog(PlayRequest request)
 
     void OnMovesLeftChanged(int movesLeft, bool isIncreased) => Write($"moves left {movesLeft}");
 
-    void OnCollected(ITarget target) => Write($"collected {(target is BoardObject piece ? BoardText.Of(piece) : target.GetType().Name)}");
+    void OnCollected(ITarget target) => Write($"collected {(target is BoardObject piece ? BoardText.Describe(piece) : target.GetType().Name)}");
 
     void OnWon() => Write("won");
 

@@ -35,12 +35,13 @@ static class Match3Scene
         return camera;
     }
 
-    /// <summary>The board updates its managers in the order in which they are added.</summary>
+    /// <summary>The managers subscribe to events in the order in which they are added.</summary>
     static void AddBoard()
     {
         var board = new SceneObject("Board").Add<Board>();
         board.destroyedObjectsTypes = [ObjectType.Pillow, ObjectType.Shaving];
-        board.destroyedObjectProtectionsTypes = [ProtectionType.Chains, ProtectionType.Crate, ProtectionType.TarvoCrate];
+        board.destroyedObjectProtectionsTypes = [ProtectionType.Chains, ProtectionType.Crate];
+        board.destroyedCellProtectionsTypes = [ProtectionType.TarvoCrate];
         board.Add<ObjectsPool>();
         board.Add<GravitationManager>();
         board.Add<FallManager>();

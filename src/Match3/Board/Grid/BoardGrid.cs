@@ -6,29 +6,21 @@ namespace Modules.Match3;
 /// <summary>The cells of a board and the edge slots that neighbours share.</summary>
 sealed class BoardGrid(Board board)
 {
-    /// <summary>Cells lie deeper the higher they are, by one a row, and by this much a column.</summary>
+    /// <summary>A cell's z grows by 1 for each row and by this much for each column.</summary>
     const float DepthPerColumn = 0.1f;
 
     Cell[,] cells = new Cell[0, 0];
-
-    public int Width { get; private set; }
-
-    public int Height { get; private set; }
-
-    public CellObject[,] HorizontalCellObjects { get; private set; } = new CellObject[0, 0];
-
-    public CellObject[,] VerticalCellObjects { get; private set; } = new CellObject[0, 0];
 
     public Cell this[int x, int y] => cells[x, y];
 
     /// <summary>Makes a grid of empty cells, reusing those of a grid of the same size; returns them row by row from the bottom.</summary>
     public List<Cell> CreateCellsInternal(int width, int height)
     {
-        var isSameSize = width == Width && height == Height;
+        var isSameSize = width == cells.GetLength(0) && height == cells.GetLength(1);
         ClearCells(areReused: isSameSize);
-        Width = width;
-        Height = height;
-        board.ObjectsPool.Init(width * height);
+        board.Width = width;
+        board.Height = height;
+        board.Owner.Find<ObjectsPool>()?.Init(width * height);
         if (!isSameSize)
             CreateCells();
 
@@ -50,9 +42,9 @@ sealed class BoardGrid(Board board)
     /// <summary>Each new cell draws from the level's random stream, so the order is fixed.</summary>
     void CreateCells()
     {
-        cells = new Cell[Width, Height];
-        for (var y = 0; y < Height; y++)
-            for (var x = 0; x < Width; x++)
+        cells = new Cell[board.Width, board.Height];
+        for (var y = 0; y < board.Height; y++)
+            for (var x = 0; x < board.Width; x++)
                 cells[x, y] = CreateCell(x, y);
     }
 
@@ -68,14 +60,14 @@ sealed class BoardGrid(Board board)
 
     void CreateEdges()
     {
-        HorizontalCellObjects = NumberedEdges(Width + 1, Height);
-        VerticalCellObjects = NumberedEdges(Width, Height + 1);
+        board.HorizontalCellObjects = NumberedEdges(board.Width + 1, board.Height);
+        board.VerticalCellObjects = NumberedEdges(board.Width, board.Height + 1);
         foreach (var cell in cells)
         {
-            cell.LeftCellObject = HorizontalCellObjects[cell.X, cell.Y];
-            cell.RightCellObject = HorizontalCellObjects[cell.X + 1, cell.Y];
-            cell.BottomCellObject = VerticalCellObjects[cell.X, cell.Y];
-            cell.TopCellObject = VerticalCellObjects[cell.X, cell.Y + 1];
+            cell.LeftCellObject = board.HorizontalCellObjects[cell.X, cell.Y];
+            cell.RightCellObject = board.HorizontalCellObjects[cell.X + 1, cell.Y];
+            cell.BottomCellObject = board.VerticalCellObjects[cell.X, cell.Y];
+            cell.TopCellObject = board.VerticalCellObjects[cell.X, cell.Y + 1];
         }
     }
 

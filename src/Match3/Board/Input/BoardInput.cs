@@ -10,6 +10,9 @@ sealed class BoardInput(Board board)
     DragGesture panGesture = null!;
     Vector2 dragStarted;
 
+    // Noted at the press: a shaking camera may bring another cell, or none, under the same screen point.
+    Vector2Int pressedCoords;
+
     // The first cell of a swap by two taps.
     Vector2Int? firstCoords;
 
@@ -67,8 +70,9 @@ sealed class BoardInput(Board board)
     void OnPressed(Vector2 screenPosition)
     {
         dragStarted = screenPosition;
-        var coords = ToCoords(screenPosition);
-        var canDrag = board.IsCellInLevelPart(coords.x, coords.y) && board[coords] is { IsInactiveOrEmpty: false, DenyContentToBeMoved: false };
+        pressedCoords = ToCoords(screenPosition);
+        var canDrag = board.IsCellInLevelPart(pressedCoords.x, pressedCoords.y)
+            && board[pressedCoords] is { IsInactiveOrEmpty: false, DenyContentToBeMoved: false };
         if (!canDrag)
             panGesture.Cancel();
     }
@@ -79,14 +83,13 @@ sealed class BoardInput(Board board)
             return;
 
         board.HintManager.HideHint(isImmediately: false);
-        var coords = ToCoords(dragStarted);
-        DropSelection(board[coords]);
+        DropSelection(board[pressedCoords]);
 
         var direction = CalculateDirection(dragStarted, screenPosition);
         if (direction == Direction.None)
             return;
 
-        board.TryMatch(coords, direction);
+        board.TryMatch(pressedCoords, direction);
         panGesture.Cancel();
     }
 

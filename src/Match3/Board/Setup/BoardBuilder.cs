@@ -14,7 +14,7 @@ sealed class BoardBuilder(Board board)
         var cells = board.Grid.CreateCellsInternal(data.Width, data.Height);
         foreach (var cell in cells)
         {
-            var cellData = data.Cells![cell.X + cell.Y * data.Width];
+            var cellData = data.CellAt(cell.X, cell.Y);
             cell.Init(cellData, defaultSpawnData, forceShowSpawner);
             LoadLayersAndContent(cell, cellData);
         }
@@ -23,7 +23,7 @@ sealed class BoardBuilder(Board board)
         LoadBorders(data.HorizontalCellObjectDatas);
         LoadBorders(data.VerticalCellObjectDatas);
         PairTeleports();
-        board.FallManager.Init(teleports);
+        board.Owner.Find<FallManager>()?.Init(teleports);
         return cells;
     }
 

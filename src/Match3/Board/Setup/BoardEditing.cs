@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Match3;
 
-/// <summary>Changes to a live board for tools that build levels; play uses none of them.</summary>
+/// <summary>Changes to a live board for level editors; play uses none of them. Such a board needs no managers.</summary>
 public static class BoardEditing
 {
     /// <summary>Makes a bare grid of that size, with one more row on top for spawners.</summary>

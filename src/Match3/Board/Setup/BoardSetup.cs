@@ -18,7 +18,7 @@ sealed class BoardSetup(Board board, LevelData data)
         AddArtifactsManager();
         AddGoalManagers();
         AddCookiesManager();
-        HideToys();
+        AddUnderTilesObjectsManager();
 
         InitSpawningAndGravity();
         AddToyRocketsManager();
@@ -26,8 +26,9 @@ sealed class BoardSetup(Board board, LevelData data)
         AddObstacleManagers();
 
         board.Input.AddGestures();
+        board.CookiesManager?.UpdateCookiesVisual();
         board.Turn.FetchBoardManagersForUpdate(board.FallManager, board.MatchManager, board.ExplosionManager, board.HintManager);
-        board.Parts.PlayIntroduction(StartPlay);
+        board.Parts.PlayIntroduction(InitialCameraMovementFinished);
     }
 
     void AddArtifactsManager()
@@ -69,10 +70,9 @@ sealed class BoardSetup(Board board, LevelData data)
 
         board.CookiesManager = board.Add<CookiesManager>();
         board.CookiesManager.Init(goal);
-        board.CookiesManager.UpdateCookiesVisual();
     }
 
-    void HideToys()
+    void AddUnderTilesObjectsManager()
     {
         if (board.TargetManager.GetCustomTargetData<UnderTileTargetData>() is [var goal, ..])
             board.Add<UnderTilesObjectsManager>().Init(goal);
@@ -114,10 +114,13 @@ sealed class BoardSetup(Board board, LevelData data)
     List<BoardObject> FindContents(Func<BoardObject, bool> predicate) =>
         [.. board.Cells().ToList().Where(cell => cell.IsActiveAndFilled).Select(cell => cell.Content!).Where(predicate)];
 
-    void StartPlay()
+    void InitialCameraMovementFinished()
     {
         board.Turn.StartPlay();
-        Match3LevelsManager.Host.BoardInitialiseFinish(board.GravitationManager.WavesTimeInit);
+        BoardVisualInitialize();
         Match3LevelsManager.Host.BoardInitialize(board);
     }
+
+    /// <summary>Gravity waves start once the host has finished its introduction.</summary>
+    void BoardVisualInitialize() => Match3LevelsManager.Host.BoardInitialiseFinish(board.GravitationManager.WavesTimeInit);
 }

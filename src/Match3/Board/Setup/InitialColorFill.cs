@@ -58,7 +58,7 @@ sealed class InitialColorFill(Board board, SpawnData spawnData, bool replaceRand
         content.ColorModule.Enabled
         && (replaceRandomColored ? content.ObjectType == ObjectType.RandomColored : content.Id == Board.RandomColoredId);
 
-    /// <summary>Takes out the candidates with one colour left or none; returns whether there was one of the first sort.</summary>
+    /// <summary>Fills and removes the candidates with at most one colour left; returns whether any had exactly one.</summary>
     bool FillCellsWithoutChoice()
     {
         var hasFilled = false;
@@ -135,11 +135,19 @@ sealed class InitialColorFill(Board board, SpawnData spawnData, bool replaceRand
         if (cell.Content is not { } content)
         {
             if (!replaceRandomColored && !usedDefault)
-                board.ObjectsPool.SpawnOn(cell, data, null, appearAnimation: true, applyAsCellContent: true).Id = Board.RandomColoredId;
+                AddPlaceholder(cell, data);
         }
         else if (replaceRandomColored)
             content.Init(data, appearAnimation: true);
         else
             content.Color = data.Color;
+    }
+
+    /// <summary>Bypasses the pool, which an editor's board does not have.</summary>
+    static void AddPlaceholder(Cell cell, BoardObjectData data)
+    {
+        var placeholder = ObjectsPool.Create(cell.Transform, data.Type).Init(data, appearAnimation: true);
+        placeholder.Id = Board.RandomColoredId;
+        cell.Content = placeholder;
     }
 }

@@ -4,9 +4,9 @@ namespace Modules.Match3;
 sealed class BoardActivity(Board board)
 {
     /// <summary>Held by whatever destroys outside the cells, such as a rocket in flight.</summary>
-    public EntityLock DamagingLock { get; } = new();
+    public EntityLock BoardDamagingLock { get; } = new();
 
-    public bool IsSomethingDestroying => DamagingLock.IsLocked() || board.Cells().Any(static cell => cell.IsActive && IsBusy(cell));
+    public bool IsSomethingDestroying => BoardDamagingLock.IsLocked() || board.Cells().Any(static cell => cell.IsActive && IsBusy(cell));
 
     public bool IsSomethingInProcess =>
         IsSomethingDestroying || board.BoostersManager.IsInLevelBoosterProcessing

@@ -15,7 +15,7 @@ sealed class BoardTurn
     readonly List<ILiveUpdate> liveBoardManagers = [];
     readonly List<IDeferredUpdate> deferredBoardManagers = [];
 
-    bool isPlayStarted;
+    bool isFinishedCameraInitialMovement;
     float turnEndCheckTime = TurnEndCheckDelay;
     Routine? endTurnActionsRoutine;
 
@@ -44,7 +44,7 @@ sealed class BoardTurn
 
     public bool IsExplosionModeDisabled { get; set; }
 
-    public bool IsAtRest => isPlayStarted && !IsInProgress && !isPlayerTurnMade && !AreEndTurnActionsRunning;
+    public bool IsAtRest => isFinishedCameraInitialMovement && !IsInProgress && !isPlayerTurnMade && !AreEndTurnActionsRunning;
 
     bool AreEndTurnActionsRunning => endTurnActionsRoutine is { IsRunning: true };
 
@@ -58,11 +58,11 @@ sealed class BoardTurn
     }
 
     /// <summary>The board and the camera stand in place; the managers run from now on.</summary>
-    public void StartPlay() => isPlayStarted = true;
+    public void StartPlay() => isFinishedCameraInitialMovement = true;
 
     public void Update(float deltaTime)
     {
-        if (!isPlayStarted)
+        if (!isFinishedCameraInitialMovement)
             return;
 
         foreach (var manager in liveBoardManagers)

@@ -1,14 +1,16 @@
 namespace Modules.Match3;
 
-/// <summary>Answers the events of a board's managers: deals a match's damage, spends the move, and records how the turn settles.</summary>
+/// <summary>Handles the events of a board's managers: deals a match's damage, spends the move, and records how the turn settles.</summary>
 sealed class TurnListener(Board board, BoardTurn turn)
 {
     Match3ExternalManager host = null!;
+    bool isSubscribed;
 
     static Match3Manager Session => Match3Manager.Instance;
 
     public void Subscribe()
     {
+        isSubscribed = true;
         host = Match3LevelsManager.Host;
         host.OnScenePreUnload += host.ForcePass;
         BoardObjectLogic.BoardObjectDestroyed += OnBoardObjectDestroyed;
@@ -28,6 +30,10 @@ sealed class TurnListener(Board board, BoardTurn turn)
 
     public void Unsubscribe()
     {
+        if (!isSubscribed)
+            return;
+
+        isSubscribed = false;
         host.OnScenePreUnload -= host.ForcePass;
         BoardObjectLogic.BoardObjectDestroyed -= OnBoardObjectDestroyed;
         BoostersManager.OnBoosterForceReplaced -= OnBoosterForceReplaced;

@@ -12,6 +12,8 @@ sealed class MergeMotion
 {
     const float Up = MoveModule.MergeUpZoom;
     const float Down = MoveModule.MergeDownZoom;
+    const int PairWobbleDegrees = 11;
+    const int ColorBallsWobbleDegrees = 13;
 
     /// <summary>Towards the viewer.</summary>
     static readonly Vector3 near = new(0, 0, -1);
@@ -56,7 +58,8 @@ sealed class MergeMotion
         Move(partner, (Middle, 2), (end + Quarter + near, 2), (end - near, 1));
         Pulse(owner, (Size(4) * Up, 1), (Size(3), 1), (Size(2) * Down, 1), (Size(1), 1), (endScale, 1));
         Pulse(partner, (Size(4) * Down, 1), (Size(3), 1), (Size(2) * Up, 1), (Size(1), 1), (endScale, 1));
-        Wobble(degrees: 11);
+        owner.MoveModule.TripleShake(PairWobbleDegrees, tick);
+        partner.MoveModule.TripleShake(-PairWobbleDegrees, tick);
         Then(callback);
 
         float Size(int ticksLeft) => float.Lerp(endScale, 1, ticksLeft / 5f);
@@ -75,7 +78,8 @@ sealed class MergeMotion
         Pulse(owner, (Size(8) * Up, 2), (Size(6), 2), (Size(4) * Down, 2), (Size(3), 1), (Size(2) * Up, 1), (Size(1), 1), (EndScale, 2 / 3f))
             .Call(() => Visuals.Library.Play(FxType.RainbowExplosion, owner.Cell?.Transform, owner.Transform.Position))
             .Append(owner.Transform.ScaleTo(BoardObject.DefaultScale * BurstScale, tick / 3));
-        Wobble(degrees: 13);
+        owner.MoveModule.QuadraShake(ColorBallsWobbleDegrees, tick);
+        partner.MoveModule.QuadraShake(-ColorBallsWobbleDegrees, tick);
         Then(() =>
         {
             effect?.StopFx(false, null, 0);
@@ -103,19 +107,7 @@ sealed class MergeMotion
         return pulse;
     }
 
-    void Wobble(float degrees)
-    {
-        Wobble(owner, degrees);
-        Wobble(partner, -degrees);
-    }
-
-    void Wobble(BoardObject booster, float degrees) => Play(booster, new Sequence()
-        .Append(booster.Transform.RotateTo(degrees, 4 * tick))
-        .Append(booster.Transform.RotateTo(-degrees, 3 * tick))
-        .Append(booster.Transform.RotateTo(degrees, 2 * tick))
-        .Append(booster.Transform.RotateTo(0, tick)));
-
-    /// <summary>The callback waits by itself, so that it runs even if something stops the motions.</summary>
+    /// <summary>The callback has a timer of its own, so that it runs even if something stops the motions.</summary>
     void Then(Action? callback) => owner.Registered(new Sequence().Wait(curves.Time).Call(() =>
     {
         foreach (var motion in motions.Where(motion => motion.IsActive))
@@ -123,7 +115,7 @@ sealed class MergeMotion
         callback?.Invoke();
     }));
 
-    /// <summary>The target lets the object's next life stop the motion.</summary>
+    /// <summary>With the transform as its target, the motion is killed when the pool reuses the object.</summary>
     static Tween Play(BoardObject booster, Tween motion) => booster.Registered(motion.WithTarget(booster.Transform));
 
     void SortBoth(string layerName)

@@ -9,10 +9,10 @@ public class BoardData
     /// <summary>Row by row from the bottom: the cell in column x and row y stands at x + y * <see cref="Width"/>.</summary>
     public CellData[]? Cells;
 
-    /// <summary>The upright edges: one more column than there are cells. The place in the grid has no meaning of its own.</summary>
+    /// <summary>The edges between columns, [Width + 1, Height]. A border object is placed by its own fields, not by its slot.</summary>
     public CellObjectData?[,]? HorizontalCellObjectDatas;
 
-    /// <summary>The level edges: one more row than there are cells.</summary>
+    /// <summary>The edges between rows, [Width, Height + 1].</summary>
     public CellObjectData?[,]? VerticalCellObjectDatas;
 
     public BoardData() { }
@@ -46,6 +46,18 @@ public class BoardData
         _ => null,
     };
 
+    public CellData CellAt(int x, int y) => Cells![x + y * Width];
+
+    /// <summary>The slot on one side of a cell, which it shares with its neighbour there. Both edge grids must be present.</summary>
+    public CellObjectData EdgeAt(int x, int y, Direction side) => side switch
+    {
+        Direction.Left => HorizontalCellObjectDatas![x, y]!,
+        Direction.Right => HorizontalCellObjectDatas![x + 1, y]!,
+        Direction.Down => VerticalCellObjectDatas![x, y]!,
+        Direction.Up => VerticalCellObjectDatas![x, y + 1]!,
+        _ => throw new ArgumentOutOfRangeException(nameof(side), side, "An edge lies on exactly one side of a cell."),
+    };
+
     public void Foreach(Action<CellData>? action)
     {
         if (action is not null)
@@ -53,7 +65,7 @@ public class BoardData
                 action(cell);
     }
 
-    /// <summary>Stops behind the first cell for which the function is true.</summary>
+    /// <summary>Stops after the first cell for which the function is true.</summary>
     public void Foreach(Func<CellData, bool> func)
     {
         foreach (var cell in Cells ?? [])

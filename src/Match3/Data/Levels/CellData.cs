@@ -1,3 +1,5 @@
+using Modules.Match3.Blueprints;
+
 namespace Modules.Match3.Data;
 
 /// <summary>One cell of the board, with the layers that lie on the cell itself.</summary>
@@ -33,6 +35,17 @@ public class CellData : ProtectableObjectData, IEquatable<CellData>
             CustomSpawnData = cell.Spawner!.SpawnData;
         if (cell is { Content: { } content, IsSlaveCell: false })
             Content = new BoardObjectData(content);
+    }
+
+    /// <summary>Adds a layer to the cell or to its content, whichever the kind is made for. False when that is a missing content.</summary>
+    public bool TryAddProtection(ProtectionData layer)
+    {
+        ProtectableObjectData? holder = Library.Blueprints![layer.ProtectionType]!.AppliableFor.HasFlag(AppliableFor.Cells) ? this : Content;
+        if (holder is null)
+            return false;
+
+        (holder.Protections ??= []).Add(layer);
+        return true;
     }
 
     /// <summary>Compares everything but the layers.</summary>

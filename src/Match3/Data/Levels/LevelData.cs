@@ -3,7 +3,7 @@ namespace Modules.Match3.Data;
 /// <summary>One match-3 level as it is stored. A loaded level is shared: whoever plays it works on copies.</summary>
 public class LevelData
 {
-    /// <summary>The name behind the comma where a file says which kind of record follows.</summary>
+    /// <summary>The assembly name in the "$type" values of level files.</summary>
     public const string Module = "Modules.Match3";
 
     const ushort BlankMaxMoves = 25;
@@ -12,7 +12,7 @@ public class LevelData
     public TargetData[]? Targets;
     public ushort MaxMoves;
 
-    /// <summary>How often each colour falls in, by the number of the colour.</summary>
+    /// <summary>The spawn weight of each colour, indexed by its number.</summary>
     public float[]? SpawnChances;
 
     public BoardData? Board;
@@ -34,7 +34,7 @@ public class LevelData
 
     public LevelData() { }
 
-    /// <summary>A blank level in which five colours, drawn by chance, fall equally often.</summary>
+    /// <summary>A blank level in which five randomly chosen colours spawn equally often.</summary>
     public LevelData(ushort width, ushort height)
     {
         Board = new BoardData(width, height);

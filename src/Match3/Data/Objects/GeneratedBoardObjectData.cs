@@ -9,7 +9,7 @@ public class GeneratedBoardObjectData : IEquatable<GeneratedBoardObjectData>
     public float Chance;
     public int MinCount;
 
-    /// <summary>The most copies, itself included.</summary>
+    /// <summary>The upper limit of copies, inclusive.</summary>
     public int MaxCount;
 
     public GeneratedBoardObjectData() { }
@@ -22,7 +22,7 @@ public class GeneratedBoardObjectData : IEquatable<GeneratedBoardObjectData>
         MaxCount = maxCount;
     }
 
-    /// <summary>A row of its own around the same object data.</summary>
+    /// <summary>A shallow copy: the object data is shared.</summary>
     public GeneratedBoardObjectData Clone() => new(ObjectData, Chance, MinCount, MaxCount);
 
     public bool Equals(GeneratedBoardObjectData? that) =>

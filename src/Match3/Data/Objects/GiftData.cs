@@ -1,6 +1,6 @@
 namespace Modules.Match3.Data;
 
-/// <summary>The contents of a gift in a form of their own.</summary>
+/// <summary>An alternative record for the contents of a gift; it converts to <see cref="GeneratorData"/>.</summary>
 public class GiftData : ExternalBoardObjectData
 {
     /// <summary>How many slots one draw picks.</summary>

@@ -1,6 +1,6 @@
 namespace Modules.Match3.Data;
 
-/// <summary>What layers may lie on: a cell or an object in it.</summary>
+/// <summary>Base of the records that can carry layers: a cell and a board object.</summary>
 public class ProtectableObjectData : IEquatable<ProtectableObjectData>
 {
     /// <summary>The layers in the order in which they are made; null or empty for none.</summary>
@@ -9,10 +9,13 @@ public class ProtectableObjectData : IEquatable<ProtectableObjectData>
     public ProtectableObjectData() { }
 
     /// <summary>A snapshot of the layers on a live cell or object.</summary>
-    public ProtectableObjectData(ProtectableObject obj)
+    public ProtectableObjectData(ProtectableObject obj) : this(obj.Protections) { }
+
+    /// <summary>A snapshot of live layers.</summary>
+    public ProtectableObjectData(List<Protection>? protections)
     {
-        if (obj.Protections.Count > 0)
-            Protections = [.. obj.Protections.Select(protection => new ProtectionData(protection))];
+        if (protections is { Count: > 0 })
+            Protections = protections.ConvertAll(protection => new ProtectionData(protection));
     }
 
     public bool Equals(ProtectableObjectData? that) =>

@@ -68,7 +68,7 @@ public class SpawnData : IEquatable<SpawnData>
         return pick;
     }
 
-    /// <summary>Picks a plain piece of none of the colours, or any row when there is no such piece.</summary>
+    /// <summary>Picks a plain piece whose colour is not excluded, or any row when there is no such piece.</summary>
     public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, List<ObjectColor>? exclude, out bool usedDefault)
     {
         allowedPieces.Clear();
@@ -172,7 +172,7 @@ public class SpawnData : IEquatable<SpawnData>
             && IsDefaultData == that.IsDefaultData
             && CollectionUtility.AreCollectionsEqualByIEquatable(Objects, that.Objects);
 
-    Random Stream => random ?? throw new InvalidOperationException("A table read from a level is drawn from through its clones.");
+    Random Stream => random ?? throw new InvalidOperationException("This spawn table was read from a level and has no random stream; draw from a Clone() of it.");
 
     static SpawnObject[] PlainPieces(float[] chances)
     {
@@ -207,7 +207,7 @@ public class SpawnData : IEquatable<SpawnData>
             }
     }
 
-    /// <summary>Chance decides about each overlay in turn. The list replaces the one that the last pick of this row left.</summary>
+    /// <summary>Draws once for each overlay row. The list replaces the one that the last pick of this row left.</summary>
     void LayProtections(SpawnObject pick)
     {
         List<ProtectionData>? layers = null;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Modules.Match3.Data;
 
-/// <summary>The test for spawn tables that levels may leave out.</summary>
+/// <summary>Extensions of spawn tables, which levels may leave out.</summary>
 public static class SpawnDataExtensions
 {
     public static bool IsNullOrEmpty([NotNullWhen(false)] this SpawnData? data) => data is null || data.IsEmptyObjects;

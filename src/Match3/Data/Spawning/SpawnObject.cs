@@ -38,7 +38,7 @@ public class SpawnObject : IEquatable<SpawnObject>
 
     internal bool IsProtectionOverlay => ObjectData is { Type: ObjectType.Void, Protections.Count: > 0 };
 
-    /// <summary>A row of its own around the same object data.</summary>
+    /// <summary>A shallow copy: the object data is shared.</summary>
     public SpawnObject Clone() => new(ObjectData, IsOverrideColorWithRandom, Chance);
 
     internal SpawnObject DeepCopy() => new(ObjectData is null ? null : new BoardObjectData(ObjectData), IsOverrideColorWithRandom, Chance);

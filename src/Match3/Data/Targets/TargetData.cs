@@ -26,7 +26,7 @@ public abstract class TargetData
     /// <summary>The count when this record was made.</summary>
     public ushort InitialCount { get; }
 
-    public ushort TargetCount
+    public virtual ushort TargetCount
     {
         get => Count;
         set => Count = value;
@@ -34,10 +34,10 @@ public abstract class TargetData
 
     public virtual bool IsTargetDone => Count == 0;
 
-    /// <summary>Whether the object makes its cell worth aiming at. What is counted, the collected thing decides itself.</summary>
+    /// <summary>Whether the object makes its cell worth aiming at. What counts for the goal is decided by <see cref="ITarget.IsTarget"/>.</summary>
     public abstract bool IsValidObject(BoardObject boardObject);
 
-    /// <summary>Whether the goal can come nearer in a turn that collects nothing, as artifacts reach their exits.</summary>
+    /// <summary>Whether the goal can make progress in a turn that collects nothing, as artifacts reach their exits.</summary>
     public virtual bool IsSpecialUpdatedTarget() => false;
 
     public virtual TargetData Clone() => throw new NotImplementedException($"Clone() not implemented for {GetType().FullName}");

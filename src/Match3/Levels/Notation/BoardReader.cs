@@ -1,5 +1,4 @@
 using Engine;
-using Modules.Match3.Blueprints;
 using Modules.Match3.Data;
 
 namespace Modules.Match3.Notation;
@@ -67,7 +66,7 @@ sealed class BoardReader(ObjectReader objects)
                 ReadCell(block.Body[row], new Vector2Int(x, Board.Height - 1 - row));
     }
 
-    /// <summary>A symbol that no map uses is most likely a slip.</summary>
+    /// <summary>A symbol that no map uses is most likely a typo.</summary>
     internal void ExpectAllSymbolsUsed()
     {
         foreach (var (symbol, position) in unused)
@@ -86,7 +85,7 @@ sealed class BoardReader(ObjectReader objects)
             return;
 
         do
-            ApplyTrait(traits, Board!.Cells![place.x + place.y * Board.Width], place);
+            ApplyTrait(traits, Board!.CellAt(place.x, place.y), place);
         while (traits.TryTake(","));
         traits.ExpectEnd();
     }
@@ -129,11 +128,8 @@ sealed class BoardReader(ObjectReader objects)
 
     static void AddLayer(CellData cell, ProtectionData layer, TextPosition position)
     {
-        ProtectableObjectData? holder = Library.Blueprints![layer.ProtectionType]!.AppliableFor == AppliableFor.Cells ? cell : cell.Content;
-        if (holder is null)
+        if (!cell.TryAddProtection(layer))
             throw new NotationException(position, "expected an object below this layer; 'nothing' is one that only carries layers");
-
-        (holder.Protections ??= []).Add(layer);
     }
 
     static (BorderObjectData Border, Direction Side)? TryReadBorder(WordReader words, CellData cell)
@@ -155,14 +151,8 @@ sealed class BoardReader(ObjectReader objects)
 
     void AddBorder(BorderObjectData border, Vector2Int place, Direction side, TextPosition position)
     {
-        var edge = side switch
-        {
-            Direction.Left => Board!.HorizontalCellObjectDatas![place.x, place.y],
-            Direction.Right => Board!.HorizontalCellObjectDatas![place.x + 1, place.y],
-            Direction.Down => Board!.VerticalCellObjectDatas![place.x, place.y],
-            _ => Board!.VerticalCellObjectDatas![place.x, place.y + 1],
-        };
-        if (edge!.BorderObjectData is not null)
+        var edge = Board!.EdgeAt(place.x, place.y, side);
+        if (edge.BorderObjectData is not null)
             throw new NotationException(position, $"expected a free edge, but that side of cell {place.x},{place.y} is taken");
 
         border.X = place.x;

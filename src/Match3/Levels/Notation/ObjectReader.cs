@@ -40,11 +40,11 @@ sealed class ObjectReader
         return data;
     }
 
-    /// <summary>A table of its own, so that a level stays a tree.</summary>
+    /// <summary>A copy of the named table, so that no two spawners share records.</summary>
     internal SpawnData TakeSpawnTable(WordReader words)
     {
         var table = Find(spawnTables, words, "drops");
-        return new SpawnData { IsDefaultData = table.IsDefaultData, Objects = [.. table.Objects!.Select(CopyOf)] };
+        return new SpawnData { IsDefaultData = table.IsDefaultData, Objects = [.. table.Objects!.Select(row => row.DeepCopy())] };
     }
 
     /// <summary>"drops NAME [and usual]", and a row "WEIGHT [random] OBJECT, LAYER..." on each line below.</summary>
@@ -110,8 +110,6 @@ sealed class ObjectReader
             colors.Add(color);
         return colors;
     }
-
-    static SpawnObject CopyOf(SpawnObject row) => new(new BoardObjectData(row.ObjectData!), row.IsOverrideColorWithRandom, row.Chance);
 
     static string TakeNewName<T>(Dictionary<string, T> tables, WordReader words) =>
         tables.ContainsKey(words.Next) ? throw words.Error("a name that no other table has") : words.Take("the table's name");

@@ -56,7 +56,7 @@ public sealed class MoveModule : ObjectModule
 
     public void ResetBusy() => IsBusy = false;
 
-    /// <summary>Forgets what the object's last life left running.</summary>
+    /// <summary>Stops the motions and clears the flags that a pooled object may still have.</summary>
     public void ResetState()
     {
         ResetBusy();
@@ -141,7 +141,18 @@ public sealed class MoveModule : ObjectModule
     /// <summary>Whirls the colour ball and the one in the target cell into the middle between them.</summary>
     public void DoubleRainbowMerge(Cell targetCell, Action? callback) => MergeMotion.PlayColorBalls(Owner, targetCell.Content!, callback);
 
-    /// <summary>Wags the object to refuse a swap.</summary>
+    /// <summary>The wobble of a merge: three swings by so many degrees and back to upright, in ten ticks of so many seconds.</summary>
+    public void TripleShake(int angleMultiplier, float tick) => Play(new Sequence()
+        .Append(Transform.RotateTo(angleMultiplier, 4 * tick))
+        .Append(Transform.RotateTo(-angleMultiplier, 3 * tick))
+        .Append(Transform.RotateTo(angleMultiplier, 2 * tick))
+        .Append(Transform.RotateTo(0, tick))
+        .WithTarget(Transform));
+
+    /// <summary>The wobble of two merging colour balls; the same motion as <see cref="TripleShake"/>.</summary>
+    public void QuadraShake(int angleMultiplier, float tick) => TripleShake(angleMultiplier, tick);
+
+    /// <summary>Rocks the object from side to side to refuse a swap.</summary>
     public void Shake()
     {
         var curves = Visuals.Library.Curves(CurvePlacement.ObjectShake);

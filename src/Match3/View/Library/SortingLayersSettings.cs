@@ -5,7 +5,7 @@ namespace Modules.Match3;
 /// <summary>One of the engine's sorting layers as the visuals library knows it.</summary>
 public sealed class SortingLayersSettings
 {
-    public string sortingLayersName = "";
+    [StringsDropdown(typeof(SortingLayerNames))] public string sortingLayersName = "";
     public int sortingLayerId;
 
     /// <summary>The layer's rank in the drawing order; 0 for an id that the engine does not define.</summary>

@@ -30,6 +30,24 @@ public sealed class BoardSetupTest : BoardTest
     }
 
     [Fact]
+    public void ACellTakesTheOnlyColourThatMakesNoMatchAndIsReportedWithoutOne()
+    {
+        const string Cross = """
+            # # B # #
+            # # B # #
+            R R ? G G
+            """;
+
+        Open(new TextLevel(Cross).Spawning("RGBY"));
+        Assert.Equal(ObjectColor.Yellow, Board[2, 0].Content!.Color);
+        Assert.Empty(Errors);
+
+        Open(new TextLevel(Cross).Spawning("RGB"));
+        Assert.Equal(ObjectType.Object, Board[2, 0].Content!.ObjectType);
+        Assert.Equal(["It's impossible to configure this level without matches: Cell[2, 0]!!!"], Errors);
+    }
+
+    [Fact]
     public void NineColumnsFillTheScreenBetweenItsMargins()
     {
         Play(FullBoard);

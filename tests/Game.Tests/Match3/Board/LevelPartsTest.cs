@@ -1,5 +1,6 @@
 using System.Numerics;
 using Modules.Match3;
+using Modules.Match3.Notation;
 
 namespace Quenlith.Tests.Match3;
 
@@ -11,9 +12,9 @@ public sealed class LevelPartsTest : BoardTest
     public void TheCameraPansToTheFirstPartAndFollowsWhenItIsCleared()
     {
         Open(new TextLevel("""
-            O  D  V+Ice  Y+Ice3   #  O D V
-            V  O  R      G+Web    #  V O R
-            R  R  G      Y+Grass  #  R R G
+            O  D  V+Ice  Y+Grass+Ice3   #  O D V
+            V  O  R      G+Web          #  V O R
+            R  R  G      Y+TarvoCrate3  #  R R G
             """).Part(0, 0, 3, 2).Part(5, 0, 7, 2).Goal(ObjectColor.Red, 6));
         var lastPartsPlace = ScreenPointOf(6, 1);
         Assert.False(IsInputOn);
@@ -33,7 +34,7 @@ public sealed class LevelPartsTest : BoardTest
 
         Assert.Equal(0, framesWithInput);
         Assert.Equal(0, Vector2.Distance(ScreenPointOf(6, 1), lastPartsPlace), 0.5f);
-        Assert.Equal(["Y+Ice2"], Board.Cells().ToList().Select(TextLevel.Describe).Where(cell => cell.Contains('+')));
+        Assert.Equal(["Y+Ice2"], Board.Cells().ToList().Select(BoardText.Describe).Where(cell => cell.Contains('+')));
 
         Swipe(7, 0, Direction.Up);
         WaitUntil(() => Session.State == GameFlowState.LevelCompleted);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Touch;
 using Modules.Match3;
 
 namespace Quenlith.Tests.Match3;
@@ -72,6 +73,23 @@ public sealed class TurnTest : BoardTest
         Drag(2, 0, new Vector2(-60, 80));
         Settle();
         Assert.Equal((2, 19), (tries, Session.MovesLeft));
+    }
+
+    [Fact]
+    public void ASwipeMovesThePressedPieceEvenIfTheCameraShakes()
+    {
+        Play(Moves);
+        var nearItsRightEdge = Vector2.Lerp(ScreenPointOf(2, 0), ScreenPointOf(3, 0), 0.45f);
+
+        Input.Press(nearItsRightEdge);
+        Step();
+        Match3Camera.EngineCamera.Transform.Position += new Vector3(15, 0, 0);
+        Input.MoveTo(nearItsRightEdge + new Vector2(0, Cell.Size));
+        Step();
+        Input.Lift();
+        Settle();
+
+        Assert.Equal(19, Session.MovesLeft);
     }
 
     [Fact]

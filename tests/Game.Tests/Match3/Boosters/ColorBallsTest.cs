@@ -1,5 +1,6 @@
 using Modules.Match3;
 using Modules.Match3.Data;
+using Modules.Match3.Notation;
 
 namespace Quenlith.Tests.Match3;
 
@@ -69,7 +70,7 @@ public sealed class ColorBallsTest : HitMapTest
         Swap(2, 1, Direction.Left);
 
         Assert.Equal(["Pillow2", "Pillow3"], [Describe(4, 0), Describe(5, 0)]);
-        var freed = Assert.Single(Board.Cells().ToList(), cell => TextLevel.Describe(cell) == "R").Content!;
+        var freed = Assert.Single(Board.Cells().ToList(), cell => BoardText.Describe(cell) == "R").Content!;
         Assert.True(freed is { IsIndestructible: false, FallModule.Enabled: true, MoveModule.Enabled: true });
     }
 
@@ -86,7 +87,7 @@ public sealed class ColorBallsTest : HitMapTest
         Board.StartExplosion(isFromFinalSequence: false);
         Pass(1);
 
-        Assert.Equal("Bomb2/R", TextLevel.Describe(bomb.Cell!));
+        Assert.Equal("Bomb2/R", BoardText.Describe(bomb.Cell!));
     }
 
     [Theory]

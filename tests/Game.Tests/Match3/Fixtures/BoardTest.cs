@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Touch;
 using Modules.Match3;
+using Modules.Match3.Notation;
 using Quenlith.Match3;
 
 namespace Quenlith.Tests.Match3;
@@ -124,9 +125,7 @@ public abstract class BoardTest : StartedGameTest
     }
 
     /// <summary>The board in the notation of <see cref="TextLevel"/>.</summary>
-    protected static string Picture() => Session.Board is { Width: > 0 } board
-        ? string.Join('\n', board.CellsReversed().ToList().Select(TextLevel.Describe).Chunk(board.Width).Select(row => string.Join(' ', row)))
-        : "";
+    protected static string Picture() => Session.Board is { Width: > 0 } board ? string.Join('\n', BoardText.Rows(board)) : "";
 
     /// <summary>Compares the board with a picture in which <c>*</c> stands for anything and <c>?</c> for any plain piece.</summary>
     protected static void AssertBoard(string expected)
@@ -137,7 +136,7 @@ public abstract class BoardTest : StartedGameTest
         {
             "*" => true,
             "?" => pair.First.Content is { ObjectType: ObjectType.Object },
-            var text => text == TextLevel.Describe(pair.First),
+            var text => text == BoardText.Describe(pair.First),
         });
         Assert.True(isAlike, $"Expected\n{expected}\nbut the board is\n{Picture()}");
     }

@@ -1,4 +1,5 @@
 using Modules.Match3;
+using Modules.Match3.Notation;
 
 namespace Quenlith.Tests.Match3;
 
@@ -13,7 +14,7 @@ public abstract class DamageTest : BoardTest
 
     protected static void AssertCells(string expected) => AssertBoard(Widen(expected, " # * * * *", Holes));
 
-    protected static string Describe(int x, int y) => TextLevel.Describe(Board[x, y]);
+    protected static string Describe(int x, int y) => BoardText.Describe(Board[x, y]);
 
     protected static BoardObject ObjectAt(int x, int y) => Board[x, y].Content!;
 

@@ -1,22 +1,17 @@
 using System.Text.RegularExpressions;
-using Engine;
 using Modules.Match3;
-using Modules.Match3.Blueprints;
 using Modules.Match3.Data;
+using Modules.Match3.Notation;
 
 namespace Quenlith.Tests.Match3;
 
 /// <summary>
-/// A level written as text, the top row first and cells apart by blanks. A cell is <c>#</c> a hole, <c>.</c> empty, <c>S</c> a spawner,
-/// <c>?</c> a piece of any colour, one of <c>Y G R B V O D</c> a piece of that colour, or an object type such as <c>Bomb</c>.
-/// Layers follow with a plus: <c>R+Ice</c>, <c>.+Grass</c>. Objects and layers take a health and a colour: <c>Candle2</c>,
-/// <c>Void+Crate3/R</c>. A last <c>&lt;</c>, <c>&gt;</c> or <c>^</c> turns the cell's gravity.
+/// A level written in the words of <see cref="BoardText"/>, the top row first and cells apart by blanks. Beyond those, <c>?</c> is a
+/// piece of any colour, and a last <c>&lt;</c>, <c>&gt;</c> or <c>^</c> turns the cell's gravity.
 /// Unless told otherwise a level has 20 moves, spawns five colours and has a goal that is never reached.
 /// </summary>
 public sealed partial class TextLevel
 {
-    const string ColorLetters = "YGRBVOD";
-
     readonly List<TargetData> goals = [];
 
     public TextLevel(string picture)
@@ -41,7 +36,7 @@ public sealed partial class TextLevel
 
     /// <summary>The letters of the colours that spawn.</summary>
     public TextLevel Spawning(string colors) =>
-        With(level => level.SpawnChances = [.. ColorLetters.Select(letter => colors.Contains(letter) ? 1f : 0)]);
+        With(level => level.SpawnChances = [.. BoardText.ColorLetters.Select(letter => colors.Contains(letter) ? 1f : 0)]);
 
     public TextLevel Goal(ObjectColor color, ushort count) => Goal(new ObjectTargetData(ObjectType.Object, color, count));
 
@@ -89,31 +84,12 @@ public sealed partial class TextLevel
         return this;
     }
 
-    public CellData CellAt(int x, int y) => Data.Board!.Cells![x + y * Data.Board.Width];
-
-    /// <summary>A live cell in this notation, without its gravity. A health of 1 is left out.</summary>
-    public static string Describe(Cell cell)
-    {
-        if (!cell.IsActiveAndNotSpawner)
-            return cell.IsActive ? "S" : "#";
-
-        var content = cell.Content switch
-        {
-            null => ".",
-            { ObjectType: ObjectType.Object, Color: not ObjectColor.None } piece => ColorLetters[(int)piece.Color].ToString(),
-            var other => Describe(other.ObjectType, other.Health, other.Color),
-        };
-        var layers = cell.Protections.Concat(cell.Content?.Protections ?? []);
-        return content + string.Concat(layers.Select(layer => $"+{Describe(layer.ProtectionType, layer.Health, layer.Color)}"));
-    }
+    public CellData CellAt(int x, int y) => Data.Board!.CellAt(x, y);
 
     /// <summary>The cells of a picture as they are written, the top row first.</summary>
     public static string[][] ParseRows(string picture) =>
         [.. picture.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
             .Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
-
-    static string Describe(Enum type, int health, ObjectColor color) =>
-        $"{type}{(health == 1 ? "" : health)}{(color == ObjectColor.None ? "" : $"/{ColorLetters[(int)color]}")}";
 
     static CellData ParseCell(string text)
     {
@@ -126,10 +102,7 @@ public sealed partial class TextLevel
             GravitationDirection = text[^1] switch { '<' => Direction.Left, '>' => Direction.Right, '^' => Direction.Up, _ => Direction.Down },
         };
         foreach (var (type, health, color) in things.Skip(1).Select(ParseThing<ProtectionType>))
-        {
-            ProtectableObjectData owner = Library.Blueprints![type]!.AppliableFor.HasFlag(AppliableFor.Cells) ? cell : cell.Content!;
-            (owner.Protections ??= []).Add(new ProtectionData { ProtectionType = type, Health = health, Color = color });
-        }
+            Assert.True(cell.TryAddProtection(new ProtectionData { ProtectionType = type, Health = health, Color = color }), text);
         return cell;
     }
 
@@ -152,16 +125,15 @@ public sealed partial class TextLevel
         return (Enum.Parse<T>(parts["type"].Value), parts["health"].Success ? int.Parse(parts["health"].Value) : 1, ParseColor(parts["color"].Value));
     }
 
-    static ObjectColor ParseColor(string letter) => letter == "" ? ObjectColor.None : Enum.GetValues<ObjectColor>()[ColorLetters.IndexOf(letter)];
+    static ObjectColor ParseColor(string letter) =>
+        letter == "" ? ObjectColor.None : Enum.GetValues<ObjectColor>()[BoardText.ColorLetters.IndexOf(letter)];
 
     [GeneratedRegex(@"^(?<type>[A-Za-z]+)(?<health>\d+)?(/(?<color>.))?$")]
     private static partial Regex Thing();
 
     TextLevel Border(BorderObjectData border, Direction side)
     {
-        var edges = Direction.Horizontal.HasFlag(side) ? Data.Board!.HorizontalCellObjectDatas! : Data.Board!.VerticalCellObjectDatas!;
-        var slot = new Vector2Int(border.X, border.Y) + (Direction.UpRight.HasFlag(side) ? side.ToStep() : Vector2Int.Zero);
-        edges[slot.x, slot.y] = new CellObjectData(border);
+        Data.Board!.EdgeAt(border.X, border.Y, side).BorderObjectData = border;
         return this;
     }
 }

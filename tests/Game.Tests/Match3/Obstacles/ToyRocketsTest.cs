@@ -77,7 +77,7 @@ public class ToyRocketsTest : DamageTest
     }
 
     static void Load(LevelData level, int x, int y, ObjectColor color, int needs, int order = 1, Direction direction = Direction.Up) =>
-        level.Board!.Cells![x + y * level.Board.Width].Content!.externalData = new ToyRocketData(color, random: false, needs, order, direction);
+        level.Board!.CellAt(x, y).Content!.externalData = new ToyRocketData(color, random: false, needs, order, direction);
 
     /// <summary>The gauges of the three rockets; null for one that is gone.</summary>
     static float?[] Fills() => [.. Enumerable.Range(0, 3).Select(x => Board[x, 1].Content?.Owner.FindInChildren<ToyRocketProgressBar>()?.ActualFill)];

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Desktop.Painting;
 using Engine;
 using Engine.Drawing;
@@ -76,6 +77,26 @@ public sealed class EffectTest : DrawnTest, IDisposable
         Assert.Equal(0.1f, Brightness(), 0.01f);
 
         static float Brightness() => ColorAt(OffscreenRenderer.Capture(), 0, 0).r;
+    });
+
+    [Theory]
+    [InlineData(true, 0.5f, 1)]
+    [InlineData(true, 1, 0)]
+    [InlineData(false, 0.5f, 0)]
+    public void AnObjectSweepLightsOnlyItsOwnTextureAndANormalMapDisplacesIt(bool isSweptTexture, float normalRed, float brightness) => Draw(() =>
+    {
+        new SceneObject("camera").Add<Camera>();
+        var sprite = new SceneObject("sprite").Add<SpriteRenderer>();
+        sprite.Sprite = new Sprite(new Texture(Filled(Color.Black)));
+        sprite.Transform.LocalScale = new Vector3(40);
+        sprite.Material = new Material("Piece");
+        sprite.Values.Set("_NormalMapTex", new Texture(Filled(new Color(normalRed, 0.5f, 1))));
+        sprite.Values.Set("_ObjectRect", new Vector4(0, 0, 1, 1));
+        Material.Globals.Set("_ShinePictureId", isSweptTexture ? sprite.Sprite.Texture.Id : 0);
+        Material.Globals.Set("_ShineLocation", 0.5f);
+        Material.Globals.Set("_ShinePower", 1);
+
+        Assert.Equal(brightness, ColorAt(OffscreenRenderer.Capture(), 0, 0).r, 0.05f);
     });
 
     static Picture Filled(Color color)

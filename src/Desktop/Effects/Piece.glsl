@@ -11,16 +11,45 @@ uniform float _ShineIncline;
 // In units of the screen from its lower left, or of one kind's sprite in fractions of the texture from its upper left.
 uniform vec4 _ShineRect; // = 0 0 1 1
 
+// The texture in which that sprite lies, and the one that is being drawn.
+uniform float _ShinePictureId;
+uniform float pictureId;
+
+// The relief of this sprite, which bends the band, and the sprite's place in its texture. An empty place means no relief.
+uniform sampler2D _NormalMapTex;
+uniform vec4 _ObjectRect;
+
 const vec2 Screen = vec2(1080.0, 1920.0);
+const float CellSize = 128.0;
+const float BendPerSlope = 0.16;
+const float SmallestNormalZ = 0.3;
+
+// How far the relief displaces the light, in fractions of the sprite, y downwards.
+vec2 bend()
+{
+    vec2 size = _ObjectRect.zw - _ObjectRect.xy;
+    if (size.x <= 0.0)
+        return vec2(0.0);
+
+    vec3 facing = texture2D(_NormalMapTex, (texel - _ObjectRect.xy) / size).rgb * 2.0 - 1.0;
+    return BendPerSlope * facing.xy / max(facing.z, SmallestNormalZ);
+}
 
 float shine()
 {
     bool isOnBoard = _IsBoardShine > 0.5;
-    vec2 point = isOnBoard ? vec2(place.x, 1.0 - place.y) * Screen : texel;
-    vec2 part = (point - _ShineRect.xy) / (_ShineRect.zw - _ShineRect.xy);
-    if (_ShineLocation <= 0.0 || isOnBoard && _ObjectInBoardShine < 0.5 || part != clamp(part, 0.0, 1.0))
+    bool takesPart = isOnBoard ? _ObjectInBoardShine > 0.5 : pictureId == _ShinePictureId;
+    if (_ShineLocation <= 0.0 || !takesPart)
         return 0.0;
 
+    vec2 size = _ShineRect.zw - _ShineRect.xy;
+    vec2 point = isOnBoard ? vec2(place.x, 1.0 - place.y) * Screen : texel;
+    vec2 part = (point - _ShineRect.xy) / size;
+    vec2 displacement = bend();
+    if (part != clamp(part, 0.0, 1.0))
+        return 0.0;
+
+    part += isOnBoard ? displacement * vec2(CellSize, -CellSize) / size : displacement;
     float reach = _ShineWidth + abs(_ShineIncline) * 0.5;
     float center = mix(-reach, 1.0 + reach, _ShineLocation);
     float distance = abs(part.x + (part.y - 0.5) * _ShineIncline - center);

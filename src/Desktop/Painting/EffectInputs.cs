@@ -10,6 +10,9 @@ readonly record struct EffectInputs(TextureCache Store, Texture2D Picture)
     /// <summary>Size of the picture in units.</summary>
     internal Vector2 PictureSize { get; init; }
 
+    /// <summary>The id of the picture's texture, by which an effect can tell one atlas from another.</summary>
+    internal int PictureId { get; init; }
+
     /// <summary>What was drawn beneath, blurred.</summary>
     internal Texture2D? Backdrop { get; init; }
 

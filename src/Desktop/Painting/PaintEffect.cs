@@ -8,6 +8,7 @@ sealed class PaintEffect : IDisposable
 {
     const string Backdrop = "backdrop";
     const string PictureSize = "pictureSize";
+    const string PictureId = "pictureId";
 
     static int lastKey;
 
@@ -51,6 +52,10 @@ sealed class PaintEffect : IDisposable
 
     public void Dispose() => effect.Dispose();
 
-    static Vector4 NumberOf(EffectSource.Number number, EffectInputs inputs) =>
-        number.Name == PictureSize ? new Vector4(inputs.PictureSize, 0, 0) : inputs.NumberOf(number.Name) ?? number.Default;
+    static Vector4 NumberOf(EffectSource.Number number, EffectInputs inputs) => number.Name switch
+    {
+        PictureSize => new Vector4(inputs.PictureSize, 0, 0),
+        PictureId => new Vector4(inputs.PictureId, 0, 0, 0),
+        _ => inputs.NumberOf(number.Name) ?? number.Default,
+    };
 }

@@ -170,6 +170,7 @@ sealed class Painter : IPainter, IDisposable
                 Material = call.Material,
                 OwnValues = call.OwnValues,
                 PictureSize = call.Texture?.Size ?? Vector2.One,
+                PictureId = call.Texture?.Id ?? 0,
             };
             if (effect.NeedsBackdrop)
                 inputs = inputs with { Backdrop = backdrop.Paint(inputs.NumberOf("_Size")?.X ?? 12) };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Modules.Match3;
 
@@ -9,7 +10,7 @@ static class ArtifactLooks
     [ResourceRegistration]
     internal static void Register()
     {
-        Looks.Register(ObjectType.Artifact, () => Toy("Obstacles/spinningTop", CurvePlacement.ArtifactFlyToUi));
+        Looks.Register(ObjectType.Artifact, SpinningTop);
         Looks.Register(ObjectType.BigArtifact, () => Toy("Obstacles/drum", CurvePlacement.BigArtifactFlyToUi));
     }
 
@@ -22,6 +23,15 @@ static class ArtifactLooks
             .Ring(Palette.Sky, size: 460, seconds: 0.45f)
             .Debris(Palette.Sky, count: 10, "bead", "star")
             .Sparks(Palette.Cream, count: 8, reach: 210);
+    }
+
+    /// <summary>Its normal map needs a draw call of its own, so it keeps out of the other obstacles' order.</summary>
+    static VisualSettings SpinningTop()
+    {
+        var look = Toy("Obstacles/spinningTop", CurvePlacement.ArtifactFlyToUi);
+        look.normalMapTextures[ObjectColor.None] = [NormalMaps.Dome(share: new Vector2(0.84f, 0.8f))];
+        look.specialSortingOrder = Looks.ObstaclesOrder + 1;
+        return look;
     }
 
     static VisualSettings Toy(string picture, CurvePlacement flight) => new()

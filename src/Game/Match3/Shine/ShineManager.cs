@@ -16,6 +16,9 @@ public class ShineManager : BoardManager
     const string ShinePower = "_ShinePower";
     const string ShineIncline = "_ShineIncline";
 
+    /// <summary>The rectangle of an object sweep would otherwise light whatever lies at its place in every other atlas too.</summary>
+    const string ShinePictureId = "_ShinePictureId";
+
     /// <summary>From the centres of the outer cells to the edge of a board sweep.</summary>
     const float BoardMargin = 64;
 
@@ -83,9 +86,11 @@ public class ShineManager : BoardManager
     void ShapeBand(ShineSettings settings)
     {
         var isOnBoard = settings.shineType == ShineType.Board;
+        var sprite = Library.Blueprints?[settings.objectType]?.Visual.GetSprite(ObjectColor.None, 1);
         var globals = Material.Globals;
         globals.Set(IsBoardShine, isOnBoard ? 1 : 0);
-        globals.Set(ShineRect, isOnBoard ? BoardOnScreen() : SpriteInTexture(settings.objectType));
+        globals.Set(ShineRect, isOnBoard ? BoardOnScreen() : RectangleOf(sprite));
+        globals.Set(ShinePictureId, sprite?.Texture.Id ?? 0);
         globals.Set(ShineWidth, settings.width);
         globals.Set(ShinePower, settings.strength);
         globals.Set(ShineIncline, settings.incline);
@@ -99,10 +104,8 @@ public class ShineManager : BoardManager
         return new Vector4(min.X - BoardMargin, min.Y - BoardMargin, max.X + BoardMargin, max.Y + BoardMargin);
     }
 
-    static Vector4 SpriteInTexture(ObjectType type) =>
-        Library.Blueprints?[type]?.Visual.GetSprite(ObjectColor.None, 1) is { Texels: var texels }
-            ? new Vector4(texels.Min.X, texels.Min.Y, texels.Max.X, texels.Max.Y)
-            : new Vector4(0, 0, 1, 1);
+    static Vector4 RectangleOf(Sprite? sprite) =>
+        sprite is { Texels: var texels } ? new Vector4(texels.Min, texels.Max.X, texels.Max.Y) : new Vector4(0, 0, 1, 1);
 
     /// <summary>Where one sweep stands in its cycle.</summary>
     sealed class Info(ShineSettings settings)

@@ -20,7 +20,7 @@ public class ShineVisualSettings : ScriptableSingleton<ShineVisualSettings>
         shineSettings =
         [
             new() { shineType = ShineType.Board, width = 0.09f, strength = 0.38f, incline = -0.5f, time = 1.3f, delayTime = 11 },
-            new() { objectType = ObjectType.Bomb, width = 0.22f, strength = 0.55f, incline = 0.6f, time = 0.7f, delayTime = 3.5f },
+            new() { objectType = ObjectType.Artifact, width = 0.2f, strength = 0.65f, incline = 0.4f, time = 0.9f, delayTime = 3.5f },
         ],
     };
 }

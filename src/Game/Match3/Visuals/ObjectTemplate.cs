@@ -22,6 +22,7 @@ static class ObjectTemplate
         var pushed = root.AddChild("Affect");
         boardObject.visualAffectComponent = pushed.Add<VisualAffectComponent>();
         boardObject.visualComponent = VisualComponent.AddTo(pushed.AddChild("View"));
+        boardObject.visualComponent.Add<NormalMapBinder>();
         boardObject.particleRoot = root.AddChild("Particles").Transform;
         return root;
     }

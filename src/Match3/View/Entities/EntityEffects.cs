@@ -12,7 +12,7 @@ sealed class EntityEffects(VisualComponent visual)
     readonly List<SceneObject> idleEffects = [];
     List<ObjectAnimationFxInfo>? animationFxInfo;
     List<string>? specialEvents;
-    SceneObject? paperBoxIdleFx;
+    SceneObject? idleVfx;
     SceneObject? specialDamageFx;
     SceneObject? specialRegenerationFx;
     SceneObject? preDestroyFx;
@@ -41,7 +41,7 @@ sealed class EntityEffects(VisualComponent visual)
             return;
 
         if (Look.GetObjectAnimationIdleFxInfos(Entity.Health) is { Count: > 0 } infos)
-            infos.ForEach(PlaceAtBone);
+            infos.ForEach(InitIdleParticle);
         else if (Look.GetSpecialIdleVfx(Parent, Entity.Health) is { } effect)
             idleEffects.Add(effect);
     }
@@ -58,7 +58,7 @@ sealed class EntityEffects(VisualComponent visual)
     {
         var info = animationFxInfo?.Find(candidate => candidate.eventName == name);
         if (info is not null)
-            PlaceAtBone(info);
+            InitIdleParticle(info);
         return info;
     }
 
@@ -71,7 +71,7 @@ sealed class EntityEffects(VisualComponent visual)
         Look.PlayColorDamageVfx(Parent, Entity.Color, health);
         if (Entity is BoardObject && Look.BindVfxToParent)
             Replace(ref specialDamageFx, effect);
-        ShowPaperBox(FxCaseType.Damage, isTotalDestroy, boardObject);
+        CreateSpecialEffect(FxCaseType.Damage, isTotalDestroy, boardObject);
     }
 
     internal void ShowRegeneration()
@@ -87,7 +87,7 @@ sealed class EntityEffects(VisualComponent visual)
     }
 
     /// <summary>The nearly broken crate over a hidden object is a paper box, with effects of its own.</summary>
-    internal void ShowPaperBox(FxCaseType occasion, bool isTotalDestroy, BoardObject? covered)
+    internal void CreateSpecialEffect(FxCaseType occasion, bool isTotalDestroy, BoardObject? covered)
     {
         if (Entity is not Protection { ProtectionType: ProtectionType.Crate } crate || covered?.ObjectType != ObjectType.HiddenMask)
             return;
@@ -110,10 +110,10 @@ sealed class EntityEffects(VisualComponent visual)
         if (hidden.GetProtection(ProtectionType.Crate) is not { Health: 1 or 2 } crate)
             return;
         var kind = crate.Health == 1 ? FxType.PaperBoxIdleFirst : FxType.PaperBoxIdleSecond;
-        paperBoxIdleFx = Visuals.Library[kind, crate.Transform, crate.Transform.Position];
+        idleVfx = Visuals.Library[kind, crate.Transform, crate.Transform.Position];
     }
 
-    internal void RemovePaperBoxIdle() => Replace(ref paperBoxIdleFx, null);
+    internal void RemovePaperBoxIdle() => Replace(ref idleVfx, null);
 
     static void Replace(ref SceneObject? held, SceneObject? effect)
     {
@@ -122,7 +122,7 @@ sealed class EntityEffects(VisualComponent visual)
     }
 
     /// <summary>Only one effect at a bone lives at a time: each replaces the idle effects before it.</summary>
-    void PlaceAtBone(ObjectAnimationFxInfo info)
+    void InitIdleParticle(ObjectAnimationFxInfo info)
     {
         var bone = visual.GetBone(info.boneName);
         DeleteIdle();

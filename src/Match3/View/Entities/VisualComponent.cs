@@ -34,8 +34,8 @@ public class VisualComponent : Component
     IMatch3Entity? owner;
     Renderer? currentRenderer;
     Renderer[]? componentMeshes;
-    Tween? fallBounce;
-    Tween? tapBounce;
+    Tween? scaleSequence;
+    Tween? tapSequence;
     int shownHealth;
 
     public VisualComponent()
@@ -125,6 +125,7 @@ public class VisualComponent : Component
         owner = ownerObject;
         Look = viewData;
         var type = ForcedVisualType ?? viewData.Type;
+        ForgetShineValues();
         currentRenderer = RendererOf(type);
         skeleton.Begin(isAnimated: type == VisualType.Animation, keepsEndActions: IsClearDisable);
         CurrentVisualType = type == VisualType.Animation && !skeleton.CanAnimate ? VisualType.Sprite : type;
@@ -209,8 +210,8 @@ public class VisualComponent : Component
     public void KillTweens()
     {
         highlight.Kill();
-        fallBounce?.Kill();
-        tapBounce?.Kill(complete: true);
+        scaleSequence?.Kill();
+        tapSequence?.Kill(complete: true);
         Tween.KillByTarget(Transform);
         Tween.KillByTarget(sprite);
     }
@@ -250,8 +251,8 @@ public class VisualComponent : Component
     /// <summary>The kind's own wobble, with which it answers a tap and a sprite shows a change of health.</summary>
     public void Bounce()
     {
-        tapBounce?.Kill(complete: true);
-        tapBounce = this.Registered(Look.GetTapTween(Transform));
+        tapSequence?.Kill(complete: true);
+        tapSequence = this.Registered(Look.GetTapTween(Transform));
     }
 
     public void ProcessFallStart() => skeleton.PlayFall(AnimationType.StartFalling, AnimationType.FallingIdle);
@@ -350,6 +351,13 @@ public class VisualComponent : Component
         _ => throw new NotImplementedException($"Visual Component: Unknown visual type ({type})"),
     };
 
+    /// <summary>A pooled entity must not shine with the relief of the kind that it was before.</summary>
+    void ForgetShineValues()
+    {
+        currentRenderer?.Values.Remove(NormalMapProperty);
+        currentRenderer?.Values.Remove(ObjectRectProperty);
+    }
+
     void ReactToTap(BoardObject? boardObject)
     {
         if (Look.MergeTapAnimation)
@@ -359,7 +367,7 @@ public class VisualComponent : Component
 
         Look.GetTapVfx(Transform, Entity.Health);
         Bounce();
-        effects.ShowPaperBox(FxCaseType.Tap, isTotalDestroy: false, boardObject);
+        effects.CreateSpecialEffect(FxCaseType.Tap, isTotalDestroy: false, boardObject);
     }
 
     void BounceOnLanding(int fallingCombo)
@@ -369,7 +377,7 @@ public class VisualComponent : Component
         var bounce = Host.ObjectFallBounceTween?.GetFallScaleTween(Entity.Transform, BoardObject.DefaultScale, isSideways, fallingCombo);
 
         // With a target of its own it outlives whoever kills the tweens of the entity's transform, which would leave it squashed.
-        fallBounce = this.Registered(bounce?.WithTarget(this));
+        scaleSequence = this.Registered(bounce?.WithTarget(this));
     }
 
     void KillAfterHitAnimation(Action? callback, IEntityLocker? bonusLockIgnore) => TryAddEndAnimationAction(AnimationType.Hit, () =>

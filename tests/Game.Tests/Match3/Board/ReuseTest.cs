@@ -28,6 +28,20 @@ public sealed class ReuseTest : BoardTest
     }
 
     [Fact]
+    public void AnObjectDropsItsNormalMapWhenItBecomesAnotherKind()
+    {
+        Play(Field);
+        var piece = Board[0, 0].Content!;
+        var values = piece.VisualComponent.Sprite.Values;
+
+        piece.Init(ObjectType.Artifact, appearAnimation: false);
+        Assert.NotNull(values.GetTexture("_NormalMapTex"));
+
+        piece.Init(ObjectType.Object, ObjectColor.Red, appearAnimation: false);
+        Assert.False(values.Has("_NormalMapTex") || values.Has("_ObjectRect"));
+    }
+
+    [Fact]
     public void AFinishedEffectPlaysAgainAtItsNewPlace()
     {
         Play(Field);

@@ -1,0 +1,14 @@
+using Engine;
+using Modules.Match3;
+
+namespace Quenlith.Match3;
+
+/// <summary>Hands the normal map of the view beside it to the shader whenever that view changes.</summary>
+sealed class NormalMapBinder : Component
+{
+    protected override void OnCreated()
+    {
+        var view = Get<VisualComponent>();
+        view.Updated += view.InitShineEffect;
+    }
+}

@@ -55,7 +55,7 @@ static class LayerLooks
         look.backSprites = look.sprites;
         look.sprites = Looks.ByColor(color => $"Obstacles/ribbon{color}");
         look.colorDamageVfx = [ColoredFxType.ColoredCrateDestroy];
-        look.customObjectTemplate = ObstacleTemplates.Layer<ColoredProtection>();
+        look.customObjectTemplate = OpaqueCover.AddTo(ObstacleTemplates.Layer<ColoredProtection>());
         look.specialSortingLayerName = SortingLayerNames.ObjectProtections;
         look.specialSortingOrder = CrateOrder;
         return look;
@@ -64,6 +64,7 @@ static class LayerLooks
     static VisualSettings Hamper()
     {
         var look = Layer("hamper", maxHealth: 3, BreakEffects.Hamper);
+        look.customObjectTemplate = OpaqueCover.AddTo(ObstacleTemplates.Layer<Protection>());
         look.specialSortingLayerName = SortingLayerNames.ObjectProtections;
         look.specialSortingOrder = HamperOrder;
         return look;

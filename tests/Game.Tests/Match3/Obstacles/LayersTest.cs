@@ -1,3 +1,4 @@
+using Engine.Animation;
 using Modules.Match3;
 using Modules.Match3.Blueprints;
 
@@ -29,6 +30,26 @@ public sealed class LayersTest : DamageTest
         }
 
         Assert.Equal(["Crate at 0, 2 left", "Ice at 0, 1 left", "Chains at 0, 0 left"], removed);
+    }
+
+    [Theory]
+    [InlineData("Bomb/R+Crate", 1)]
+    [InlineData("Bomb/R+TarvoCrate", 1)]
+    [InlineData("Bomb/R+Crate+TarvoCrate", 2)]
+    [InlineData("Bomb/R+Ice", 0)]
+    public void ABoosterIsDrawnOnlyWhenNoOpaqueLayerCoversIt(string cell, int hitsUntilVisible)
+    {
+        Play(Level(cell));
+        var skeleton = ObjectAt(0, 0).VisualComponent.MainAnimation.Get<SkeletonRenderer>();
+
+        for (var hit = 0; hit < hitsUntilVisible; hit++)
+        {
+            Assert.False(skeleton.Enabled);
+            Strike(0, 0);
+            Step(2);
+        }
+
+        Assert.True(skeleton.Enabled);
     }
 
     [Fact]

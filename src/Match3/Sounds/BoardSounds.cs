@@ -102,7 +102,7 @@ public static class BoardSounds
         [ProtectionType.TarvoCrate] = Breakable("WoodHit", "WoodBreak"),
         [ProtectionType.Tile] = Breakable("StoneHit", "StoneBreak"),
         [ProtectionType.Ice] = Breakable("IceCrack", "IceBreak"),
-        [ProtectionType.Safe] = Sounds((ActionType.Damage, "SafeOpen"), (ActionType.Regenerate, "SafeShut"), (ActionType.Destroy, "MetalBreak")),
+        [ProtectionType.Safe] = Sounds((ActionType.Damage, "SafeOpen"), (ActionType.Destroy, "MetalBreak")),
         [ProtectionType.Web] = Spreading("Spread", "ThreadsTear"),
         [ProtectionType.Grass] = Breakable("GrassRustle", "GrassRustle"),
         [ProtectionType.Oil] = Spreading("OilSpread", "OilPop"),

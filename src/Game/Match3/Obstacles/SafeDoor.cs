@@ -3,7 +3,6 @@ using Engine;
 using Engine.Drawing;
 using Engine.Tweens;
 using Modules.Match3;
-using Modules.Match3.Sounds;
 
 namespace Quenlith.Match3;
 
@@ -73,10 +72,7 @@ sealed class SafeDoor : Component
     {
         door.Enabled = false;
         safe.UpdateView();
-        if (safe.Health == OpenHealth)
-            return;
-
-        View.Bounce();
-        Match3LevelsManager.Host.PlayAudioClip(ProtectionType.Safe, SoundsLibrary.ActionType.Regenerate);
+        if (safe.Health != OpenHealth)
+            View.Bounce();
     }
 }

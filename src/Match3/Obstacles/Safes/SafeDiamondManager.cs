@@ -19,31 +19,33 @@ public sealed class SafeDiamondManager : BoardManager
 
     protected override void OnEnabled()
     {
-        board.TurnEnded += OnTurnEnded;
-        board.SpawnManager.Spawned += OnSpawned;
+        board.TurnEnded += Board_TurnEnded;
+        board.SpawnManager.Spawned += SpawnManager_Spawned;
     }
 
     protected override void OnDisabled()
     {
-        board.TurnEnded -= OnTurnEnded;
-        board.SpawnManager.Spawned -= OnSpawned;
+        board.TurnEnded -= Board_TurnEnded;
+        board.SpawnManager.Spawned -= SpawnManager_Spawned;
     }
 
     void AddSafe(ProtectableObject carrier)
     {
         if (carrier.GetProtection(ProtectionType.Safe) is { } safe && diamondSafes.TryAdd(safe, carrier))
-            safe.Destroyed += OnSafeDestroyed;
+            safe.Destroyed += Protection_OnDestroyed;
     }
 
-    void OnSpawned(BoardObject boardObject)
+    void SpawnManager_Spawned(BoardObject boardObject)
     {
         if (boardObject.ObjectType == ObjectType.Diamond)
             AddSafe(boardObject);
     }
 
-    void OnSafeDestroyed(Protection safe, IEntityLocker? bonusLockIgnore) => diamondSafes.Remove(safe);
+    void Protection_OnDestroyed(Protection safe, IEntityLocker? bonusLockIgnore) => diamondSafes.Remove(safe);
 
-    void OnTurnEnded(bool isFakeTurn)
+    void Board_TurnEnded(bool isFakeTurn) => TurnEndProcess();
+
+    void TurnEndProcess()
     {
         if (isFirstTurn)
         {

@@ -15,6 +15,8 @@ public sealed class CookieDamageModule : Component
     /// <summary>The hits of lamps that have counted already.</summary>
     readonly HashSet<int> forbiddenIds = [];
 
+    readonly HashSet<Cell> forbiddenCells = [];
+
     Board board = null!;
     CookieInfoModule info = null!;
     Tween? hitScaleSequence;
@@ -35,6 +37,8 @@ public sealed class CookieDamageModule : Component
     /// <summary>Whether the cookie carries carpet on into the next cell.</summary>
     public bool IsSpreadingCarpet { get; private set; }
 
+    public static bool IsInLevelBooster(InLevelBoosterType type) => type != InLevelBoosterType.None;
+
     public void Initialize(Board board, CookieInfoModule info)
     {
         this.board = board;
@@ -47,49 +51,71 @@ public sealed class CookieDamageModule : Component
     public void AcceptDamage(int damageId, int damageCount, InLevelBoosterType inLevelBoosterType, bool outOfOrder)
     {
         var earned = info.damages.GetValueOrDefault(damageId);
-        info.damages[damageId] = outOfOrder || inLevelBoosterType != InLevelBoosterType.None ? earned + damageCount : Math.Max(earned, damageCount);
+        info.damages[damageId] = outOfOrder || IsInLevelBooster(inLevelBoosterType) ? earned + damageCount : Math.Max(earned, damageCount);
     }
 
     public void ReduceDamage() => info.reduceDamageCount++;
 
-    /// <summary>Forgets the steps that were earned and those that were held back.</summary>
-    public void ClearDamageList()
-    {
-        info.damages.Clear();
-        info.reduceDamageCount = 0;
-    }
+    public void ResetReduceDamage() => info.reduceDamageCount = 0;
 
-    /// <summary>The cells that the cookie can walk before an object stops it, or <see cref="Unblocked"/>.</summary>
+    public void ClearDamageList() => info.damages.Clear();
+
+    /// <summary>Marks a cell that something else holds: in this move the cookie only crosses it.</summary>
+    public void ForbidCell(Cell cell) => forbiddenCells.Add(cell);
+
+    public bool IsCellForbidden(Cell cell) => forbiddenCells.Contains(cell);
+
+    public void ResetForbiddenCells() => forbiddenCells.Clear();
+
+    public bool IsOtherCookie(Cell cell) => cell.Content is { ObjectType: ObjectType.Cookie } cookie && cookie != info.CookieObject;
+
+    /// <summary>
+    /// The cells that the cookie can walk before an object stops it, or <see cref="Unblocked"/>. Where the way comes back through
+    /// the cookie's own cell, the count starts again there.
+    /// </summary>
     public int GetCellsAmountBeforeBlocked()
     {
         var position = info.cookiePosition;
-        for (var free = 0; free < info.directions.Count; free++)
+        var free = 0;
+        foreach (var step in info.directions)
         {
-            position += info.directions[free];
-            if (position != info.cookiePosition && board[position] is { IsActive: true, Content.CanBlockHamsterWay: true })
+            position += step;
+            if (position == info.cookiePosition)
+                free = 0;
+            else if (board[position] is { IsActive: true, Content.CanBlockHamsterWay: true })
                 return free;
+            else
+                free++;
         }
+
         return Unblocked;
     }
 
-    /// <summary>As many of the steps as fit between those already earned and the next blocking object.</summary>
-    public int FitBeforeBlocker(int steps) =>
-        GetCellsAmountBeforeBlocked() is var free and not Unblocked ? Math.Min(steps, free - info.AccumulatedDamage) : steps;
+    /// <summary>Whether all of some extra steps fit before the next blocking object.</summary>
+    /// <param name="damageToObstacle">When they don't: as many of them as fit.</param>
+    /// <param name="isMovingAvailable">Answers false while the cookie walks towards a blocking object, even when the steps fit.</param>
+    public bool CanApplyDamageWhileMoving(int damageCount, out int damageToObstacle, bool isMovingAvailable)
+    {
+        var fitting = Math.Max(FitBeforeBlocker(damageCount), 0);
+        var canApply = GetCellsAmountBeforeBlocked() == Unblocked || fitting == damageCount && !(info.IsMoving && isMovingAvailable);
+        damageToObstacle = canApply ? Unblocked : fitting;
+        return canApply;
+    }
 
     public void DestroyWall(Vector2Int coordinates, Direction direction) =>
         board[coordinates].GetCellObjectForType(direction)?.BorderObject?.TryForceDestroy();
 
     /// <summary>Clears the cell that the cookie enters. The object in a forbidden cell only loses its layers.</summary>
-    public void DestroyObstacle(Cell cell, bool isForbidden, IEntityLocker locker)
+    public void DestroyObstacle(Cell cell, IEntityLocker locker)
     {
         CheckObstacleProtections(cell);
         CheckObstacleProtections(cell.Content);
         ProtectionManager.RemoveAllObjectProtections(cell.Content);
         if (cell.Content is { } content && content == info.CookieTargetObject)
             TargetHitRequest?.Invoke();
-        else if (!isForbidden && cell.Content is { CanExistWithoutProtection: true, IsIndestructible: false } obstacle)
+        else if (!IsCellForbidden(cell) && cell.Content is { CanExistWithoutProtection: true, IsIndestructible: false } obstacle)
             RunInto(obstacle, cell, locker);
-        ProtectionManager.RemoveProtections(cell.Protections.FindAll(layer => layer.IsNeedDestroyAfterCookie));
+        BreakFloorLayers(cell);
     }
 
     /// <summary>The cookie picks carpet up where it lies, and lays it until a cell refuses it.</summary>
@@ -130,6 +156,10 @@ public sealed class CookieDamageModule : Component
             forbiddenIds.Add(hit.id);
     }
 
+    /// <summary>As many of the steps as fit between those already earned and the next blocking object.</summary>
+    int FitBeforeBlocker(int steps) =>
+        GetCellsAmountBeforeBlocked() is var free and not Unblocked ? Math.Min(steps, free - info.AccumulatedDamage) : steps;
+
     void ProcessHit(int damageId, int steps, InLevelBoosterType tool)
     {
         if (steps < 1)
@@ -157,7 +187,8 @@ public sealed class CookieDamageModule : Component
         switch (obstacle.ObjectType)
         {
             case ObjectType.Cookie:
-                OtherCookieHit?.Invoke(cell);
+                if (IsOtherCookie(cell))
+                    OtherCookieHit?.Invoke(cell);
                 break;
             case ObjectType.Bomb:
                 SetOff(obstacle, cell, locker);
@@ -173,6 +204,15 @@ public sealed class CookieDamageModule : Component
                 Crush(obstacle, cell, locker);
                 break;
         }
+    }
+
+    /// <summary>Each layer shows one hit, and then goes whatever health it has left.</summary>
+    static void BreakFloorLayers(Cell cell)
+    {
+        var layers = cell.Protections.FindAll(layer => layer.IsNeedDestroyAfterCookie);
+        foreach (var layer in layers.Where(layer => layer.Health > 0))
+            layer.VisualComponent.ProcessHitAndDecreaseHealth(null, null, isBoosterDamage: false, null);
+        ProtectionManager.RemoveProtections(layers);
     }
 
     static void Weaken(BoardObject obstacle)

@@ -19,9 +19,6 @@ public sealed class CookieMainModule : Component, IEntityLocker
     CookieCells cells = null!;
     CookieShine shine = null!;
 
-    /// <summary>Something else holds the cell ahead, so the cookie will only cross it.</summary>
-    bool isNextCellForbidden;
-
     bool isRemoved;
 
     /// <summary>The cookie is gone and the controller is done.</summary>
@@ -87,7 +84,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
         if (stepsCount <= 0)
         {
             shine.Fade();
-            cookieDamageModule.ClearDamageList();
+            ForgetSteps();
         }
         else if (!IsMoving || isContinue)
         {
@@ -124,7 +121,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
             return;
         }
 
-        hamster.Init(hamster.ObjectType, hp: 1, ObjectColor.None, appearAnimation: false);
+        hamster.Init(hamster.ObjectType, hp: 1, ObjectColor.None, appearAnimation: true);
         hamster.TryClearMyCell();
         var view = hamster.VisualComponent;
         view.VisualRoot.LocalPosition = Vector3.Zero;
@@ -146,9 +143,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
         shine.Remove();
         cells.Release();
         ClearView();
-        cookiePositionModule.Destroy();
-        cookieDamageModule.Destroy();
-        info.Destroy();
+        DestroyAdditionalComponents();
         info.finishCallback?.Invoke();
         ControlDestroy?.Invoke(this);
     }
@@ -184,6 +179,13 @@ public sealed class CookieMainModule : Component, IEntityLocker
         cookieDamageModule.OtherCookieHit += cell => AddDamageForCookie?.Invoke(this, cell);
     }
 
+    void DestroyAdditionalComponents()
+    {
+        cookiePositionModule.Destroy();
+        cookieDamageModule.Destroy();
+        info.Destroy();
+    }
+
     void ProcessMoves(int count)
     {
         var steps = Math.Clamp(count, 0, cookiePositionModule.WayCount);
@@ -191,6 +193,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
             Host.PlayAudioClip(SoundsLibrary.SfxType.CookieMove, fade: false);
         cookieDamageModule.KillHitScaleSequence();
         cookiePositionModule.RefreshMoveFinishPosition(steps);
+        cookieDamageModule.ResetForbiddenCells();
         cookiePositionModule.GetWayCoordinates(steps);
         info.CurrentCoordinates = info.cookiePosition;
         info.IsMoving = true;
@@ -227,9 +230,10 @@ public sealed class CookieMainModule : Component, IEntityLocker
         cookiePositionModule.DisableCurrentWayElement();
 
         var next = board[info.WayCoordinates[0]];
-        isNextCellForbidden = !cells.IsCellSuitable(next);
-        if (!isNextCellForbidden)
+        if (cells.IsCellSuitable(next))
             cells.Lock(next);
+        else
+            cookieDamageModule.ForbidCell(next);
     }
 
     /// <summary>The cookie crosses into a cell and clears it.</summary>
@@ -240,13 +244,13 @@ public sealed class CookieMainModule : Component, IEntityLocker
 
         var cell = board[coordinates];
         cells.Unlock();
-        cookieDamageModule.DestroyObstacle(cell, isNextCellForbidden, this);
+        cookieDamageModule.DestroyObstacle(cell, this);
         if (isRemoved)
             return;
 
         cells.Lock(cell);
         cookieDamageModule.ProcessCarpetSpreading(cell);
-        if (cell.IsContentNull && !isNextCellForbidden || coordinates == info.moveFinishPosition)
+        if (cell.IsContentNull && !cookieDamageModule.IsCellForbidden(cell) || coordinates == info.moveFinishPosition)
             cells.Take(cell);
         cookiePositionModule.SetCookiePosition(coordinates);
         cookiePositionModule.UpdateWayElements();
@@ -269,7 +273,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
         if (isRemoved)
             return;
 
-        cookieDamageModule.ClearDamageList();
+        ForgetSteps();
         CookieTargetObject?.VisualComponent.ProcessFallEnd(fallingCombo: 0);
         shine.Fade();
     }
@@ -284,16 +288,27 @@ public sealed class CookieMainModule : Component, IEntityLocker
             return;
         }
 
-        cookieDamageModule.ClearDamageList();
+        ForgetSteps();
         cells.CheckFinalCell(board[info.cookiePosition]);
         info.IsMoving = false;
         cookiePositionModule.ResetMoveFinishPosition();
         board.ProcessTurn();
     }
 
+    /// <summary>Forgets the steps that were earned and those that were held back.</summary>
+    void ForgetSteps()
+    {
+        cookieDamageModule.ResetReduceDamage();
+        cookieDamageModule.ClearDamageList();
+    }
+
     void AddBombSteps()
     {
-        var steps = isRemoved ? 0 : cookieDamageModule.FitBeforeBlocker(CookieDamageModule.BombAdditionalDamage);
+        const int Wanted = CookieDamageModule.BombAdditionalDamage;
+        if (isRemoved)
+            return;
+
+        var steps = cookieDamageModule.CanApplyDamageWhileMoving(Wanted, out var fitting, isMovingAvailable: false) ? Wanted : fitting;
         if (steps < 1)
             return;
 
@@ -306,7 +321,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
     {
         // While it waits for its turn to eat, no other cookie may run it over.
         CookieTargetObject!.IsIndestructible = true;
-        cookiePositionModule.DisableCurrentWayElement();
+        cookiePositionModule.RemoveDirection();
         cookiePositionModule.DisableAllWayElements();
         shine.Remove();
         Owner.SetActive(false);

@@ -84,6 +84,9 @@ public sealed class CookiePositionModule : Component
             info.directions.RemoveAt(0);
     }
 
+    /// <inheritdoc cref="DisableCurrentWayElement"/>
+    public void RemoveDirection() => DisableCurrentWayElement();
+
     public void RemoveFirstWayCoordinate()
     {
         if (info.WayCoordinates.Count > 0)

@@ -56,7 +56,7 @@ public sealed class CookieWayViewModule : Component
             element.UpdateView(ToVector3(info.directions[0]), Vector3.Zero);
     }
 
-    public void DisableAllWayElements() => enableWayElements.ForEach(element => element.Owner.SetActive(false));
+    public void DisableAllWayElements() => enableWayElements.ForEach(element => element.TryHide());
 
     public void DestructWay()
     {

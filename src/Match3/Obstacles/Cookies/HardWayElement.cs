@@ -34,11 +34,20 @@ public sealed class HardWayElement : Component
 
     public Cell? Cell { get; private set; }
 
+    /// <summary>The direction in which the next pass leaves the cell; zero at the end of the way.</summary>
+    public Vector3 CurrentDirection => passes[0].Current;
+
+    /// <summary>The direction in which the next pass enters the cell; zero at the start of the way.</summary>
+    public Vector3 PreviousDirection => passes[0].Previous;
+
+    /// <summary>The way ends in this cell.</summary>
+    public bool IsLast => passes[^1].Current == Vector3.Zero;
+
     /// <summary>The way comes through this cell once more.</summary>
     public bool IsOverlayered => passes.Count > 1;
 
     /// <summary>The shape of the next pass, or a crossing where a later one runs straight across it.</summary>
-    public WayElementType Type => GetElementType(passes[0].Current, passes[0].Previous) switch
+    public WayElementType Type => GetElementType(CurrentDirection, PreviousDirection) switch
     {
         WayElementType.Line when IsCrossedLater => WayElementType.Cross,
         WayElementType.Begin when IsCrossedLater => WayElementType.HalfCross,
@@ -81,15 +90,26 @@ public sealed class HardWayElement : Component
         Draw();
     }
 
-    void Draw()
+    /// <summary>Always succeeds.</summary>
+    public bool TryHide()
     {
-        var (current, previous) = passes[0];
-        var type = Type;
+        Owner.SetActive(false);
+        return true;
+    }
+
+    /// <summary>Shows the sprite of a shape that is entered and left in these directions; without one the sprite stays.</summary>
+    public void ChangeType(WayElementType type, Vector3 firstDirection, Vector3 secondDirection)
+    {
         var choices = type == WayElementType.Corner ? cornerSpriteSettings : terminationSpriteSettings;
         if (waySprites.TryGetValue(type, out var straight))
             sprite.Sprite = straight;
         else
-            choices.Find(choice => choice.IsSuitable(previous, current))?.ApplyToImage(sprite);
-        Transform.Angle = GetAngleForType(type, current);
+            choices.Find(choice => choice.IsSuitable(firstDirection, secondDirection))?.ApplyToImage(sprite);
+    }
+
+    void Draw()
+    {
+        ChangeType(Type, PreviousDirection, CurrentDirection);
+        Transform.Angle = GetAngleForType(Type, CurrentDirection);
     }
 }

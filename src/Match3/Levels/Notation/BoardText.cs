@@ -37,5 +37,6 @@ public static class BoardText
         $"{type}{(health == 1 ? "" : health)}{(color == ObjectColor.None ? "" : $"/{ColorLetters[(int)color]}")}";
 
     static string LayersOf(ProtectableObject owner) =>
-        string.Concat(owner.Protections.Select(layer => $"+{NameOf(layer.ProtectionType, layer.Health, layer.Color)}"));
+        string.Concat(owner.Protections.Select(layer =>
+            "+" + NameOf(layer.ProtectionType, layer.Health, layer.HaveColor ? layer.Color : ObjectColor.None)));
 }

@@ -64,6 +64,8 @@ sealed class PaintSpray(Board board, BigObjectPartObject jar, ObjectColor color)
     {
         cell.LockBonus(this);
         cell.LockFalling(this);
+        cell.Content!.MoveModule.Enabled = false;
+        cell.Content.FallModule.Enabled = false;
         BoardObjectLogic.CallWithDelay(board, delay, () => Animators.CurvedDropTrail(jar.Transform, MuzzleOffset, cell.Transform.Position,
             ColoredFxType.PaintBoxTrail, color, CurvePlacement.PaintTrailStart, CurvePlacement.PaintTrailFinish, () => Paint(cell)));
     }

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Modules.Match3.Blueprints;
 using Modules.Match3.Data;
+using Modules.TextRendering;
 
 namespace Modules.Match3;
 
@@ -35,6 +36,10 @@ public sealed class Teleport : BorderObject
 
     /// <summary>The number that both ends of a pair have in the level.</summary>
     public new int Id { get; set; }
+
+    /// <summary>A label that a template may attach, such as the pair's number. The teleport itself never writes to it.</summary>
+    [field: Stored]
+    public TextLabel? Text { get; set; }
 
     /// <summary>The copies that are sinking into this entry.</summary>
     public List<BoardObject> TeleportableObjects { get; } = [];

@@ -13,8 +13,7 @@ public sealed class MirrorBooster : BoardObjectLogic, IEntityLocker
             return;
 
         var color = damageInfo is { color: not ObjectColor.None } ? damageInfo.color : board.GetRandomOnBoardColor(isLevelPart: true);
-        Hold(cell, mirror);
-        CallWithDelay(board, ShowExplosion(cell), () => Spawn(board, cell, new BoardObjectData(ObjectType.Object, color)));
+        GenerateBoardObject(board, cell, mirror, new BoardObjectData(ObjectType.Object, color));
     }
 
     /// <summary>A mirror never loses health; one that a goal needs is collected.</summary>
@@ -39,7 +38,8 @@ public sealed class MirrorBooster : BoardObjectLogic, IEntityLocker
         return cell.Content?.Init(piece, appearAnimation: true) ?? board.ObjectsPool.SpawnOn(cell, piece, null, appearAnimation: false);
     }
 
-    void Hold(Cell cell, BoardObject mirror)
+    /// <summary>Holds the mirror and its cell while the explosion plays.</summary>
+    void GenerateBoardObject(Board board, Cell cell, BoardObject mirror, BoardObjectData piece)
     {
         cell.LockFalling(this);
         cell.LockBonus(this);
@@ -47,6 +47,7 @@ public sealed class MirrorBooster : BoardObjectLogic, IEntityLocker
         mirror.FallModule.Enabled = false;
         mirror.MoveModule.Enabled = false;
         mirror.VisualComponent.Bounce();
+        CallWithDelay(board, ShowExplosion(cell), () => Spawn(board, cell, piece));
     }
 
     /// <summary>The locks go last, so that nothing starts to fall into the cell before the piece is there.</summary>

@@ -1,6 +1,7 @@
 using Engine;
 using Modules.Match3.Blueprints;
 using Modules.Match3.Data;
+using Modules.TextRendering;
 
 namespace Modules.Match3;
 
@@ -32,6 +33,10 @@ public class Protection : Component, ITarget, IMatch3Entity
                 visualComponent.UpdateColor(value);
         }
     } = ObjectColor.None;
+
+    /// <summary>A label that a template may attach, such as a debug caption. The layer itself never writes to it.</summary>
+    [field: Stored]
+    public TextLabel? Text { get; set; }
 
     public VisualComponent VisualComponent => visualComponent;
     public bool IsEnabledIdleVfx => true;
@@ -124,6 +129,9 @@ public class Protection : Component, ITarget, IMatch3Entity
         CanBeAppliedTo, blueprint.Visual.SpecialSortingLayerName, blueprint.Visual.SpecialSortingOrder, visualComponent);
 
     public void UpdateView() => visualComponent.UpdateView(blueprint.Visual, false);
+
+    /// <summary>Does nothing: a layer keeps the name of its template.</summary>
+    public void UpdateName() { }
 
     public int GetValidHealthValue(int value) => Math.Clamp(value, 0, blueprint.MaxHp);
 

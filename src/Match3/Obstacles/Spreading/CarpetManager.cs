@@ -17,7 +17,11 @@ public sealed class CarpetManager : TiledProtectionManager
 
     public int CurrentCarpetedCellsCount => protectedObjects.Count;
 
-    public void Init(List<ProtectableObject> carriers) => InternalInit(carriers, ProtectionType.Carpet);
+    public void Init(List<ProtectableObject> carriers)
+    {
+        InternalInit(carriers, ProtectionType.Carpet);
+        UpdateAllTiles(ProtectionType.Carpet);
+    }
 
     /// <summary>Whether carpet may be laid on a cell: nothing lies on or under its floor, and its content does not refuse.</summary>
     public bool IsCellAllowToAcceptCarpet(Cell cell, bool mustBeEmptyCell, bool ignoreAlreadyCarpeted) =>

@@ -12,12 +12,16 @@ public sealed class OilProtectionLogic : SpreadableProtectionLogic
 
     public override ProtectionType ProtectionType => ProtectionType.Oil;
 
-    public override bool CanCellSpreadProtection(Cell cell) => IsAllowed(cell, Protection.GetCanSpreadOil, static content => content.CanSpreadOil);
+    public override bool CanCellSpreadProtection(Cell cell) =>
+        CanCellSpreadProtectionBase(cell, Protection.GetCanSpreadOil, static content => content.CanSpreadOil);
 
-    public override bool IsCellAcceptProtectionSpread(Board board, Cell cell) =>
-        base.IsCellAcceptProtectionSpread(board, cell)
+    public override bool IsCellAcceptProtectionSpread(Cell cell) =>
+        IsCellAcceptProtectionSpreadBase(cell, Protection.GetIsAcceptOilSpread, static content => content.IsAcceptOilSpread);
+
+    public override bool IsCellAcceptProtectionSpread(Board board, Cell cell, List<Cell> availableCells) =>
+        IsCellAcceptProtectionSpreadBase(board, cell, availableCells)
         && cell.Protections is []
-        && IsAllowed(cell, Protection.GetIsAcceptOilSpread, static content => content.IsAcceptOilSpread);
+        && IsCellAcceptProtectionSpread(cell);
 
     /// <summary>Broken ice or chains take the oil below them along.</summary>
     public override void OnOtherProtectionRemovedFromProtectedCell(Cell cell, Protection protection)

@@ -6,14 +6,47 @@ namespace Modules.Match3;
 [Single]
 public sealed class SpreadableProtectionEventManager : BoardManager
 {
-    readonly List<SpreadableProtectionManager> managers = [];
+    /// <summary>An unsubscribed manager leaves a null until the next compaction, so that it may unsubscribe during a walk.</summary>
+    readonly List<SpreadableProtectionManager?> managers = [];
 
-    /// <summary>The manager of a kind; null for a kind that does not spread.</summary>
-    public SpreadableProtectionManager? this[ProtectionType type] => managers.Find(manager => manager.Logic.ProtectionType == type);
+    bool isNeedCompact;
 
-    /// <summary>The manager hears of turns for as long as it is enabled.</summary>
-    public void Subscribe(SpreadableProtectionManager manager) =>
-        managers.Insert(managers.FindLastIndex(other => other.Logic.SpreadPriority <= manager.Logic.SpreadPriority) + 1, manager);
+    /// <summary>The subscribed manager of a kind, if there is one.</summary>
+    public SpreadableProtectionManager? this[ProtectionType type] => managers.Find(manager => manager?.Logic.ProtectionType == type);
+
+    public void Subscribe(SpreadableProtectionManager manager)
+    {
+        UnSubscribe(manager);
+        TryCompact();
+        managers.Insert(managers.FindLastIndex(other => other!.SpreadPriority <= manager.SpreadPriority) + 1, manager);
+    }
+
+    public void UnSubscribe(SpreadableProtectionManager manager)
+    {
+        var index = managers.IndexOf(manager);
+        if (index < 0)
+            return;
+
+        managers[index] = null;
+        isNeedCompact = true;
+    }
+
+    /// <summary>Drops the entries of unsubscribed managers.</summary>
+    public void TryCompact()
+    {
+        if (isNeedCompact)
+            managers.RemoveAll(static manager => !manager.IsAlive());
+        isNeedCompact = false;
+    }
+
+    /// <summary>Visits the subscribed managers; the action may unsubscribe any of them.</summary>
+    public void ForEachSafe(Action<SpreadableProtectionManager> action)
+    {
+        TryCompact();
+        for (var i = 0; i < managers.Count; i++)
+            if (managers[i] is { } manager)
+                action(manager);
+    }
 
     protected override void OnEnabled()
     {
@@ -29,16 +62,9 @@ public sealed class SpreadableProtectionEventManager : BoardManager
         TargetManager.ProcessTargets -= OnProcessTargets;
     }
 
-    void OnPreMatched() => ForEachEnabled(manager => manager.OnPreMatched());
+    void OnPreMatched() => ForEachSafe(manager => manager.Board_PreMatched());
 
-    void OnMatched(MatchEventInfo match) => ForEachEnabled(manager => manager.OnMatched(match));
+    void OnMatched(MatchEventInfo match) => ForEachSafe(manager => manager.MatchManager_Matched(match));
 
-    void OnProcessTargets(TurnState turnState) => ForEachEnabled(manager => manager.OnProcessTargets(turnState));
-
-    void ForEachEnabled(Action<SpreadableProtectionManager> action)
-    {
-        foreach (var manager in managers)
-            if (manager.Enabled)
-                action(manager);
-    }
+    void OnProcessTargets(TurnState turnState) => ForEachSafe(manager => manager.TargetManager_ProcessTargets(turnState));
 }

@@ -26,18 +26,29 @@ public abstract class SpreadableProtectionLogic
     /// <summary>Whether the layer may spread from a cell that carries it.</summary>
     public abstract bool CanCellSpreadProtection(Cell cell);
 
-    /// <summary>Whether the layer may spread onto a cell. Overrides add their conditions to those of the base.</summary>
-    public virtual bool IsCellAcceptProtectionSpread(Board board, Cell cell) =>
-        cell is { IsActiveAndNotSpawner: true, Content: null or { DestroyingType: DestroyingType.None } }
-        && !cell.IsBonusLocked()
-        && !ProtectionManager.IsCellOrContentProtectedWith(cell, ProtectionType)
-        && board.IsCellInLevelPart(cell.X, cell.Y);
+    /// <summary>Whether the layer may spread onto a cell that is not among the available ones yet.</summary>
+    public abstract bool IsCellAcceptProtectionSpread(Board board, Cell cell, List<Cell> availableCells);
+
+    /// <summary>Whether the layers and the content of a cell let the layer spread onto it.</summary>
+    public abstract bool IsCellAcceptProtectionSpread(Cell cell);
 
     /// <summary>A layer of another kind has left a cell that carries this one, or that cell's content.</summary>
     public virtual void OnOtherProtectionRemovedFromProtectedCell(Cell cell, Protection protection) { }
 
     /// <summary>False when a layer of the cell or of its content votes against, or when the content fails the test.</summary>
-    protected static bool IsAllowed(Cell cell, Func<List<Protection>, PropertyEffect> vote, Func<BoardObject, bool> contentTest) =>
+    protected static bool CanCellSpreadProtectionBase(Cell cell, Func<List<Protection>, PropertyEffect> vote, Func<BoardObject, bool> contentTest) =>
         vote(cell.Protections) != PropertyEffect.ForceFalse
         && (cell.Content is not { } content || vote(content.Protections) != PropertyEffect.ForceFalse && contentTest(content));
+
+    /// <summary>A receiving cell is tested as a giving one is, with its own vote and content test.</summary>
+    protected static bool IsCellAcceptProtectionSpreadBase(Cell cell, Func<List<Protection>, PropertyEffect> vote, Func<BoardObject, bool> contentTest) =>
+        CanCellSpreadProtectionBase(cell, vote, contentTest);
+
+    /// <summary>What every spreading kind asks of a receiving cell.</summary>
+    protected bool IsCellAcceptProtectionSpreadBase(Board board, Cell cell, List<Cell> availableCells) =>
+        cell is { IsActiveAndNotSpawner: true, Content: null or { DestroyingType: DestroyingType.None } }
+        && !cell.IsBonusLocked()
+        && !ProtectionManager.IsCellOrContentProtectedWith(cell, ProtectionType)
+        && board.IsCellInLevelPart(cell.X, cell.Y)
+        && !availableCells.Contains(cell);
 }

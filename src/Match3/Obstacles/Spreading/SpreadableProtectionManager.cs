@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Modules.Match3.SpreadableProtectionLogic;
 
@@ -31,14 +32,32 @@ public sealed class SpreadableProtectionManager : TiledProtectionManager
 
     public SpreadableProtectionLogic Logic => protectionBlueprint.SpreadLogic!;
 
+    public SpreadLogicType SpreadLogic => Logic.SpreadLogic;
+
+    public int SpreadPriority => Logic.SpreadPriority;
+
+    public bool FastExtensionAfterRelease => Logic.FastExtensionAfterRelease;
+
+    /// <summary>From the source to the target, in columns and rows.</summary>
+    public static Vector3 GetProtectionDirection(Cell source, Cell target) => new(target.X - source.X, target.Y - source.Y, 0);
+
+    /// <summary>False for cells that share no edge.</summary>
+    public static bool IsWallExistBetween(Cell source, Cell target)
+    {
+        var step = GetProtectionDirection(source, target);
+        var side = DirectionExtensions.Along(new Vector2Int((int)step.X, (int)step.Y));
+        return step.LengthSquared() == 1 && source.GetCellObjectForType(side)?.Wall is not null;
+    }
+
     public void Init(List<ProtectableObject> objects, ProtectionType type)
     {
         InternalInit(objects, type);
         board.SpreadableProtectionEventManager?.Subscribe(this);
+        UpdateAllTiles(type);
     }
 
     /// <summary>The player's swap has been accepted. A layer that was blocked catches up first.</summary>
-    internal void OnPreMatched()
+    internal void Board_PreMatched()
     {
         if (board.TargetManager.AreAllTargetsDone)
             return;
@@ -47,15 +66,15 @@ public sealed class SpreadableProtectionManager : TiledProtectionManager
         isTurnOrderAllowedToSpread = true;
     }
 
-    internal void OnMatched(MatchEventInfo match)
+    internal void MatchManager_Matched(MatchEventInfo match)
     {
-        if (Logic.SpreadLogic == SpreadLogicType.SpreadOnMatch
+        if (SpreadLogic == SpreadLogicType.SpreadOnMatch
             && match.matchInitiator == MatchInitiator.PlayerInput
             && !Array.Exists(match.matchObjects, static member => member.IsBooster || member.ObjectType == ObjectType.DoubleBomb))
             TryCreateSpreadable();
     }
 
-    internal void OnProcessTargets(TurnState turnState)
+    internal void TargetManager_ProcessTargets(TurnState turnState)
     {
         if (turnState != TurnState.Final)
             return;
@@ -63,6 +82,12 @@ public sealed class SpreadableProtectionManager : TiledProtectionManager
         TryCreateSpreadable();
         currentDestroyedProtections = 0;
         isTurnOrderAllowedToSpread = false;
+    }
+
+    protected override void OnDisabled()
+    {
+        board.SpreadableProtectionEventManager?.UnSubscribe(this);
+        base.OnDisabled();
     }
 
     protected override void OnMyProtectionAdded(Protection protection) => protectionUpdated.Value?.Invoke(protection, protectionType);
@@ -80,7 +105,7 @@ public sealed class SpreadableProtectionManager : TiledProtectionManager
 
     void TryCreateSpreadable()
     {
-        var isDue = isTurnOrderAllowedToSpread || isForbiddenToSpreadByConditions && Logic.FastExtensionAfterRelease;
+        var isDue = isTurnOrderAllowedToSpread || isForbiddenToSpreadByConditions && FastExtensionAfterRelease;
         if (isDue && currentDestroyedProtections == 0 && protectedObjects.Count > 0)
             CreateSpreadable();
     }
@@ -106,10 +131,13 @@ public sealed class SpreadableProtectionManager : TiledProtectionManager
             return;
 
         foreach (var side in sides)
-            if (board.GetCellNeighbor(source, side, isLevelPart: true) is { } neighbor
-                && source.GetCellObjectForType(side)?.Wall is null
-                && !candidates.Contains(neighbor)
-                && Logic.IsCellAcceptProtectionSpread(board, neighbor))
-                candidates.Add(neighbor);
+            if (board.GetCellNeighbor(source, side, isLevelPart: true) is { } neighbor && !IsWallExistBetween(source, neighbor))
+                TryAddCellToAvailable(candidates, neighbor);
+    }
+
+    void TryAddCellToAvailable(List<Cell> candidates, Cell cell)
+    {
+        if (Logic.IsCellAcceptProtectionSpread(board, cell, candidates))
+            candidates.Add(cell);
     }
 }

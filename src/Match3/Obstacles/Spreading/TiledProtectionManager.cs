@@ -11,17 +11,18 @@ public abstract class TiledProtectionManager : BoardManager
     protected ProtectionType protectionType;
     protected ProtectionBlueprint protectionBlueprint = null!;
 
-    protected override void OnEnabled() => ProtectableObject.ProtectionRemoved += OnProtectionRemoved;
+    protected override void OnEnabled() => ProtectableObject.ProtectionRemoved += BaseProtectableObject_ProtectionRemoved;
 
-    protected override void OnDisabled() => ProtectableObject.ProtectionRemoved -= OnProtectionRemoved;
+    protected override void OnDisabled() => ProtectableObject.ProtectionRemoved -= BaseProtectableObject_ProtectionRemoved;
 
     protected void InternalInit(List<ProtectableObject> objects, ProtectionType protection)
     {
         protectionType = protection;
         protectionBlueprint = Library.Blueprints![protection]!;
         protectedObjects.AddRange(objects.Distinct());
-        board.TilemapUnitsManager.OnBoardProtectionsChanged(protection);
     }
+
+    protected void UpdateAllTiles(ProtectionType type) => board.TilemapUnitsManager.OnBoardProtectionsChanged(type);
 
     protected bool IsProtectedWithThisType(Cell? cell) => cell is not null && ProtectionManager.IsCellOrContentProtectedWith(cell, protectionType);
 
@@ -30,7 +31,7 @@ public abstract class TiledProtectionManager : BoardManager
     {
         if (CarrierAt(cell) is not { } carrier || protectedObjects.Contains(carrier))
             return;
-        if (board.ProtectionManager.CreateProtectionOn(carrier, protectionType, ObjectColor.None) is not { } layer)
+        if (board.ProtectionManager.CreateProtectionOn(carrier, protectionType, ObjectColor.Blue) is not { } layer)
             return;
 
         protectedObjects.Add(carrier);
@@ -53,7 +54,7 @@ public abstract class TiledProtectionManager : BoardManager
         board.TilemapUnitsManager.Update();
     }
 
-    void OnProtectionRemoved(ProtectableObject owner, Cell? cell, Protection protection, IEntityLocker? bonusLockIgnore)
+    void BaseProtectableObject_ProtectionRemoved(ProtectableObject owner, Cell? cell, Protection protection, IEntityLocker? bonusLockIgnore)
     {
         if (protection.ProtectionType == protectionType)
         {

@@ -13,11 +13,15 @@ public sealed class WebProtectionLogic : SpreadableProtectionLogic
 
     public override ProtectionType ProtectionType => ProtectionType.Web;
 
-    public override bool CanCellSpreadProtection(Cell cell) => IsAllowed(cell, Protection.GetCanSpreadWeb, static content => content.CanSpreadWeb);
+    public override bool CanCellSpreadProtection(Cell cell) =>
+        CanCellSpreadProtectionBase(cell, Protection.GetCanSpreadWeb, static content => content.CanSpreadWeb);
 
-    public override bool IsCellAcceptProtectionSpread(Board board, Cell cell) =>
-        base.IsCellAcceptProtectionSpread(board, cell)
+    public override bool IsCellAcceptProtectionSpread(Cell cell) =>
+        IsCellAcceptProtectionSpreadBase(cell, Protection.GetIsAcceptWebSpread, static content => content.IsAcceptWebSpread);
+
+    public override bool IsCellAcceptProtectionSpread(Board board, Cell cell, List<Cell> availableCells) =>
+        IsCellAcceptProtectionSpreadBase(board, cell, availableCells)
         && cell is { Content: { } piece, DenyContentToBeMoved: false }
-        && IsAllowed(cell, Protection.GetIsAcceptWebSpread, static content => content.IsAcceptWebSpread)
+        && IsCellAcceptProtectionSpread(cell)
         && Array.TrueForAll(board.TargetManager.LevelProgress, goal => goal is ObjectTargetData || !piece.IsTarget(goal));
 }

@@ -88,10 +88,9 @@ public sealed class UnderTileObject : Component, ITarget
         bed.SortingLayer = Look.SortingLayerId;
         bed.Size = new Vector2(Size.x, Size.y) * Cell.Size;
         sprite.SortingLayer = Look.SortingLayerId;
-        sprite.Sprite = Look.GetToySprite(Size);
-        if (sprite.Sprite is not { } picture)
-            return;
 
+        var picture = Look.GetToySprite(Size);
+        sprite.Sprite = picture;
         var share = bed.Size / (picture.Size / picture.PixelsPerUnit);
         sprite.Transform.LocalScale = new Vector3(MathF.Min(share.X, share.Y));
     }

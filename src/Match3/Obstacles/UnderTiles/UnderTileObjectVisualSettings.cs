@@ -6,6 +6,8 @@ namespace Modules.Match3;
 /// <summary>The look of the toys that lie hidden under tiles.</summary>
 public sealed class UnderTileObjectVisualSettings : VisualSettingsBase
 {
+    const int BlankSize = 2;
+
     /// <summary>The toys by their size in cells. The first stands in for all sizes without an entry.</summary>
     public Dictionary<Vector2Int, UndertileSettings> undertileToys = [];
 
@@ -14,7 +16,12 @@ public sealed class UnderTileObjectVisualSettings : VisualSettingsBase
     /// <summary>Must lie behind the layer on which tiles are drawn.</summary>
     public int SortingLayerId { get; init; }
 
-    public Sprite? GetToySprite(Vector2Int size) => (undertileToys.GetValueOrDefault(size) ?? undertileToys.Values.FirstOrDefault())?.Sprite;
+    public int SortingOrder { get; init; }
+
+    /// <summary>Without any toys in the settings, a small blank sprite.</summary>
+    public Sprite GetToySprite(Vector2Int size) =>
+        (undertileToys.GetValueOrDefault(size) ?? undertileToys.Values.FirstOrDefault())?.Sprite
+        ?? new Sprite(new Texture(new Picture(BlankSize, BlankSize)));
 
     public CurvePlacement GetToyFlyToUiCurve(Vector2Int size) =>
         undertileToys.GetValueOrDefault(size) is { FlyToUiCurve: not CurvePlacement.None } toy ? toy.FlyToUiCurve : CurvePlacement.UndertileFlyToUi;

@@ -24,11 +24,7 @@ public sealed class UnderTilesObjectsManager : BoardManager
 
     public static bool IsCellContainsTile(Cell? cell) => cell?.HasProtection(ProtectionType.Tile) == true;
 
-    public void Init(UnderTileTargetData underTileTargetData)
-    {
-        foreach (var area in underTileTargetData.PlacementAreas ?? [])
-            CreateUnderTileObject(area.objectSize, ChoosePlace(ClampToBoard(area)));
-    }
+    public void Init(UnderTileTargetData underTileTargetData) => PlaceTargets(underTileTargetData.PlacementAreas ?? []);
 
     public void DestroyUnderTileObject(UnderTileObject underTileObject)
     {
@@ -66,6 +62,12 @@ public sealed class UnderTilesObjectsManager : BoardManager
             if (x + size.x <= corner.x + room.x && y + size.y <= corner.y + room.y)
                 return new Vector2Int(x, y);
         }
+    }
+
+    void PlaceTargets(List<UnderTileObjectPlacementArea> areas)
+    {
+        foreach (var area in areas)
+            CreateUnderTileObject(area.objectSize, ChoosePlace(ClampToBoard(area)));
     }
 
     UnderTileObjectPlacementArea ClampToBoard(UnderTileObjectPlacementArea area) => area with

@@ -103,7 +103,11 @@ public abstract class SmoothPolygonMeshBase : Component
     // After the frame, so that what a frame's routines and tweens change is drawn in that frame.
     protected override void OnAfterFrame(float deltaTime) => UpdateView(force: false);
 
-    protected override void OnDestroyed() => renderer.Mesh = null;
+    protected override void OnDestroyed()
+    {
+        renderer.Mesh = null;
+        Mesh.Destroy();
+    }
 
     protected float PaddingOf(bool isHole) => isHole ? -Padding : Padding;
 

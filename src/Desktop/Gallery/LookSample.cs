@@ -59,7 +59,7 @@ static class LookSample
             foreach (var quarter in Enum.GetValues<TileNeighbors.Position>())
             {
                 var neighbors = TileNeighbors.Of(cell, quarter, static place => place == Vector2Int.Zero);
-                var (x, y) = neighbors.TilemapIndex(cell);
+                var (x, y) = neighbors.ComputeTilemapIndex(cell);
                 surface.SetTile(x, y, new TilemapItem { Sprite = rules.GetTileSprite(neighbors, sheet), Color = Color.White });
             }
     }

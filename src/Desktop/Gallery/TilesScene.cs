@@ -63,7 +63,7 @@ sealed class TilesScene : Component
             foreach (var quarter in Enum.GetValues<TileNeighbors.Position>())
             {
                 var neighbors = TileNeighbors.Of(cell, quarter, cells.Contains);
-                var (x, y) = neighbors.TilemapIndex(cell);
+                var (x, y) = neighbors.ComputeTilemapIndex(cell);
                 surface.SetTile(x, y, new TilemapItem { Sprite = rules.GetTileSprite(neighbors, sheet), Color = Color.White });
             }
     }

@@ -117,6 +117,8 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
 
         backgroundCloneImage.Material = alphaMaskMaterial;
         alphaMaskMaterial.Values.Set("_Clip", new Vector4(lowerLeft, upperRight.X, upperRight.Y));
+        alphaMaskMaterial.Values.Set("_FirstEquation", LineThrough(lowerLeft, upperRight));
+        alphaMaskMaterial.Values.Set("_SecondEquation", LineThrough(lowerLeft with { Y = upperRight.Y }, upperRight with { Y = lowerLeft.Y }));
         alphaMaskMaterial.Values.Set("_ShadeLength", new Vector2(shade) / screen);
         alphaMaskMaterial.Values.Set(GlobalAlphaMultiplier, 0);
     }
@@ -148,6 +150,13 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
         BackgroundImageClone?.Owner.Destroy();
         Match3LevelsManager.InstanceIfExist?.ExternalManager.InputEnable(this);
         base.OnDestroyed();
+    }
+
+    /// <summary>The slope and the offset of a line that is not vertical.</summary>
+    static Vector2 LineThrough(Vector2 left, Vector2 right)
+    {
+        var slope = (right.Y - left.Y) / (right.X - left.X);
+        return new Vector2(slope, left.Y - slope * left.X);
     }
 
     /// <summary>The cells of the part with a margin, centred on its active cells.</summary>

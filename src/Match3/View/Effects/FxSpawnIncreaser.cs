@@ -10,9 +10,12 @@ public sealed class FxSpawnIncreaser : Component
     /// <summary>Multiplies the emission rate over distance.</summary>
     public float increaseCoefficiend = 1;
 
-    /// <summary>Stretches every box emitter over so many cells.</summary>
-    public void ResizeEffect(Vector2Int size)
+    /// <summary>Stretches every box emitter over the cells of a hidden toy, if one is given.</summary>
+    public void ResizeEffect(UnderTileObject? underTileObject)
     {
+        if (underTileObject is not { Size: var size })
+            return;
+
         foreach (var system in Owner.FindAllInChildren<ParticleSystem>())
             if (system.shape == EmitterShape.Box)
                 system.shapeScale *= new Vector3(size.x, size.y, 1);
@@ -20,9 +23,13 @@ public sealed class FxSpawnIncreaser : Component
 
     protected override void OnStarted()
     {
+        IncreaseParticleSpawns();
+        ResizeEffect(Owner.FindInParents<UnderTileObject>());
+    }
+
+    void IncreaseParticleSpawns()
+    {
         foreach (var system in Owner.FindAllInChildren<ParticleSystem>())
             system.distanceRate *= increaseCoefficiend;
-        if (Owner.FindInParents<UnderTileObject>() is { } toy)
-            ResizeEffect(toy.Size);
     }
 }

@@ -156,13 +156,15 @@ public sealed class VisualSettings : VisualSettingsBase
     public SceneObject? GetSpecialIdleVfx(Transform parent, int hp) =>
         Spawn(specialIdleVfx, parent, hp, specialIdleVfxZOffset ?? Visuals.DefaultVfxShiftZ);
 
-    /// <summary>The library shifts this effect once more, so that it stands in front of the plain damage effect.</summary>
+    /// <summary>A coloured damage effect that belongs to the caller. The library shifts it once more, in front of the plain one.</summary>
+    public SceneObject? GetColorDamageVfx(Transform parent, ObjectColor color, int hp) =>
+        ColorDamageOf(parent, hp) is var (kind, root, position) ? Visuals.Library[kind, color, root, position] : null;
+
+    /// <summary>Shows the same effect without handing it out, so that the board can reuse it.</summary>
     public void PlayColorDamageVfx(Transform parent, ObjectColor color, int hp)
     {
-        if (hp <= 0 || hp > colorDamageVfx.Count)
-            return;
-        var position = parent.Position + new Vector3(0, 0, Visuals.DefaultVfxShiftZ);
-        Visuals.Library.Play(colorDamageVfx[hp - 1], color, bindVfxToParent ? parent : null, position);
+        if (ColorDamageOf(parent, hp) is var (kind, root, position))
+            Visuals.Library.Play(kind, color, root, position);
     }
 
     public bool GetNormalMapTexture(ObjectColor color, int hp, [NotNullWhen(true)] out Texture? texture)
@@ -191,6 +193,10 @@ public sealed class VisualSettings : VisualSettingsBase
 
     static Sprite? ChooseSprite(Dictionary<ObjectColor, List<Sprite>>? map, ObjectColor color, int hp, bool isRandom) =>
         isRandom ? ByColor(map, color)?.RandomObject() : Nearest(ByColor(map, color), hp);
+
+    (ColoredFxType Kind, Transform? Root, Vector3 Position)? ColorDamageOf(Transform parent, int hp) => hp > 0 && hp <= colorDamageVfx.Count
+        ? (colorDamageVfx[hp - 1], bindVfxToParent ? parent : null, parent.Position + new Vector3(0, 0, Visuals.DefaultVfxShiftZ))
+        : null;
 
     SceneObject? Spawn(List<SceneObject?> byHealth, Transform parent, int hp, float shiftZ = Visuals.DefaultVfxShiftZ)
     {

@@ -10,6 +10,9 @@ sealed class SpriteForTileResolver
     readonly TilePatternCollection patternCollection;
     readonly Sprites8x8 spriteMap;
     readonly CellFuncCache cellFuncCache;
+    readonly Cells3x3 region = new();
+
+    /// <summary>Whether an entry of the region belongs to the layer.</summary>
     readonly Func<Vector2Int, bool> belongs;
 
     /// <summary>Cells beyond the board that get tiles: the outer parts of a sheet draw there.</summary>
@@ -21,7 +24,7 @@ sealed class SpriteForTileResolver
         this.patternCollection = patternCollection;
         spriteMap = SpriteMap8x8Generator.GetMap(data.sprites, data.hasOuter, data.hasInner, data.hasCorners);
         cellFuncCache = new CellFuncCache(board, cellFunc);
-        belongs = cellFuncCache.Call;
+        belongs = entry => cellFuncCache.Call(region[entry.x, entry.y]);
         margin = data.hasOuter ? 1 : 0;
     }
 
@@ -38,13 +41,26 @@ sealed class SpriteForTileResolver
                     DrawCell(tilemap, new Vector2Int(x, y), meshBaseColor);
     }
 
+    void GetCellRegion(Vector2Int origin)
+    {
+        for (var y = 0; y < Cells3x3.Size; y++)
+            for (var x = 0; x < Cells3x3.Size; x++)
+                region[x, y] = GetNeighborCell(origin + new Vector2Int(x - 1, y - 1));
+    }
+
+    Cell? GetNeighborCell(Vector2Int place) => board.IsCorrectCellId(place.x, place.y) ? board[place.x, place.y] : null;
+
     void DrawCell(TileLayer tilemap, Vector2Int cell, Color meshBaseColor)
     {
-        var color = belongs(cell) ? board[cell.x, cell.y]!.CenterColor * meshBaseColor : meshBaseColor;
+        GetCellRegion(cell);
+        if (region.IsEmpty())
+            return;
+
+        var color = cellFuncCache.Call(region.HostCell) ? region.HostCell!.CenterColor * meshBaseColor : meshBaseColor;
         for (var quarter = TileNeighbors.Position.LeftDown; quarter <= TileNeighbors.Position.RightDown; quarter++)
         {
-            var neighbors = TileNeighbors.Of(cell, quarter, belongs);
-            var (x, y) = neighbors.TilemapIndex(cell);
+            var neighbors = TileNeighbors.Of(Vector2Int.One, quarter, belongs);
+            var (x, y) = neighbors.ComputeTilemapIndex(cell);
             if (neighbors.IsEmpty)
             {
                 tilemap.SetTile(x, y, null);

@@ -9,6 +9,13 @@ public sealed class Sprites8x8
 
     readonly Sprite?[] data = new Sprite?[Size * Size];
 
+    /// <summary>Row by row from the lower left.</summary>
+    public Sprite? this[int index]
+    {
+        get => data[index];
+        set => data[index] = value;
+    }
+
     public Sprite? this[int x, int y]
     {
         get => data[x + Size * y];

@@ -13,11 +13,11 @@ public sealed class TilePatternCollection(bool useDiagonalBridge)
     public Sprite? GetTileSprite(TileNeighbors tile, Sprites8x8 spriteMap)
     {
         if (fakeSingleSprite is not null)
-            return tile.Host && tile.TileInCellPosition == fakeSingleSpriteSelector ? fakeSingleSprite : null;
+            return GetFakeSprite(tile);
 
         foreach (var pattern in patternsByQuarter[(int)tile.TileInCellPosition])
-            if (pattern.Rule.Match(tile))
-                return spriteMap[pattern.SpriteX, pattern.SpriteY];
+            if (pattern.Match(tile))
+                return pattern.GetSprite(spriteMap);
         return null;
     }
 
@@ -27,4 +27,6 @@ public sealed class TilePatternCollection(bool useDiagonalBridge)
         fakeSingleSprite = sprite;
         fakeSingleSpriteSelector = selector;
     }
+
+    Sprite? GetFakeSprite(TileNeighbors tile) => tile.HostValue && tile.TileInCellPosition == fakeSingleSpriteSelector ? fakeSingleSprite : null;
 }

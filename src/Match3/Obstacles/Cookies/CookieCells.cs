@@ -4,8 +4,8 @@ using Engine.Tweens;
 namespace Modules.Match3;
 
 /// <summary>
-/// A cookie's hold on the board: it locks the cell ahead, takes the cell that it enters and leaves a new piece behind. Over a
-/// cell that it cannot take it hovers, as no cell's content, until the cell is free or the cookie walks on.
+/// Moves a cookie between cells: locks the cell ahead, makes the cookie the content of the cell that it enters and spawns a piece
+/// behind it. Over an occupied cell the cookie hovers, as no cell's content, until that cell is free or the cookie walks on.
 /// </summary>
 sealed class CookieCells(Board board, BoardObject cookie, IEntityLocker locker)
 {
@@ -15,7 +15,7 @@ sealed class CookieCells(Board board, BoardObject cookie, IEntityLocker locker)
     Cell? lockedCell;
     Cell? watchedCell;
 
-    /// <summary>Holds the last new piece still, so that nothing falls through the cookie's wake.</summary>
+    /// <summary>Holds the last new piece still, so that nothing falls into the cell that the cookie has just left.</summary>
     Cell? cellWithSpawnedObject;
 
     /// <summary>Whether the cookie may lock the cell and take it.</summary>
@@ -82,7 +82,7 @@ sealed class CookieCells(Board board, BoardObject cookie, IEntityLocker locker)
             CheckFinalCell(watchedCell);
     }
 
-    /// <summary>Lets go of every cell but the one in which the cookie stands.</summary>
+    /// <summary>Releases all locks and stops watching; the cookie stays the content of its cell.</summary>
     public void Release()
     {
         StopWatching();

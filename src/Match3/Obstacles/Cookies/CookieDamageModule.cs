@@ -241,7 +241,7 @@ public sealed class CookieDamageModule : Component
         cell.UnlockBonus(locker);
     }
 
-    /// <summary>What is dying plays its end outside the cell; what survives the hit is killed.</summary>
+    /// <summary>An object that the hit destroys is detached and finishes its animation; one that survives is killed.</summary>
     void Crush(BoardObject obstacle, Cell cell, IEntityLocker locker)
     {
         Weaken(obstacle);

@@ -131,7 +131,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
         Host.PlayAudioClip(SoundsLibrary.SfxType.HamsterIdle, fade: false);
     }
 
-    /// <summary>Takes all that made the object a walking cookie off it, as the pool will use it for something else.</summary>
+    /// <summary>Stops the cookie and removes its components, since the pool reuses the object as another kind.</summary>
     public void PrepareToDestroy()
     {
         if (isRemoved)

@@ -46,14 +46,14 @@ public abstract class ProtectableObject : Component
         PlaceProtections();
     }
 
-    /// <summary>Removes a layer without telling anybody, so that it counts for no goal.</summary>
+    /// <summary>Removes a layer without raising events, so that it counts for no goal.</summary>
     public void DestroyProtection(Protection protection)
     {
         Detach(protection);
         protection.Owner.Destroy();
     }
 
-    /// <summary>Destroys all layers, lowest first, each with its notice.</summary>
+    /// <summary>Destroys all layers, lowest first, raising <see cref="ProtectionRemoved"/> for each.</summary>
     public void RemoveAndDestroyAllProtections(Action<Protection>? preDestroyAction = null)
     {
         while (Protections is [var layer, ..])

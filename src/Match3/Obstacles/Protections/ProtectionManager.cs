@@ -5,13 +5,13 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3;
 
-/// <summary>Creates layers, removes them outright, and sees to what follows when one is gone.</summary>
+/// <summary>Creates and removes layers. When one is destroyed, it updates the tiles and the owner's properties.</summary>
 [Single]
 public sealed class ProtectionManager : BoardManager
 {
     bool isLevelLoaded;
 
-    /// <summary>Destroys a layer whatever its health, with its effect and its notice.</summary>
+    /// <summary>Destroys a layer whatever its health, with its effect and the ProtectionRemoved event.</summary>
     public static void RemoveProtection(ProtectableObject? owner, Protection protection)
     {
         protection.VisualComponent.ProcessDestroyAnimation(true, owner as BoardObject, false);
@@ -109,7 +109,7 @@ public sealed class ProtectionManager : BoardManager
         Match3Manager.InstanceIfExist?.LevelLoaded -= OnLevelLoaded;
     }
 
-    /// <summary>Walks a copy, since each removal's notice may take further layers with it.</summary>
+    /// <summary>Walks a copy, since the handlers of one removal may remove further layers.</summary>
     static void RemoveFromTop(ProtectableObject? owner, List<Protection>? layers, int lowestPriority)
     {
         foreach (var layer in Enumerable.Reverse(layers?.ToArray() ?? []))

@@ -21,10 +21,10 @@ sealed class EntityEffects(VisualComponent visual)
 
     VisualSettings Look => visual.Look;
 
-    /// <summary>What blast waves move, where the entity has such a transform.</summary>
+    /// <summary>The parent of effects: the transform that blast waves push, if the entity has one.</summary>
     Transform Parent => (Entity as BoardObject)?.VisualAffectComponent?.Transform ?? visual.Transform;
 
-    /// <summary>Drops the effects of the entity's last life.</summary>
+    /// <summary>Destroys the effects left from before the entity was reused.</summary>
     internal void Begin()
     {
         animationFxInfo = Look.GetObjectAnimationFxInfos(Entity.Health);

@@ -22,7 +22,7 @@ sealed class EntitySkeleton(VisualComponent visual)
 
     SkeletonAnimator Animator => visual.MainAnimation;
 
-    /// <summary>Chooses the skeleton for a new life. It stays the same while the health changes.</summary>
+    /// <summary>Chooses the skeleton when the entity is initialised. It stays the same while the health changes.</summary>
     internal void Begin(bool isAnimated, bool keepsEndActions)
     {
         currentAnimations = isAnimated ? visual.Look.GetAnimations(visual.Entity.Health) : null;
@@ -182,7 +182,7 @@ sealed class EntitySkeleton(VisualComponent visual)
             RunEndActions(track.Name);
     }
 
-    /// <summary>Newest first. An action may begin a new life of the entity, which empties the list.</summary>
+    /// <summary>Newest first. An action may initialise the entity again, which empties the list.</summary>
     void RunEndActions(string name)
     {
         for (var i = endAnimationActions.Count - 1; i >= 0; i = Math.Min(i, endAnimationActions.Count) - 1)

@@ -13,37 +13,37 @@ sealed class HintHighlight(VisualComponent visual)
     const float AdditiveHighlightMin = 1;
     const float AdditiveHighlightMax = 1.2f;
 
-    Tween? glow;
-    Tween? pulse;
-    Tween? settling;
+    Tween? hintColorSequence;
+    Tween? hintScaleSequence;
+    Tween? hintTween;
 
     internal void Start(Action? callback)
     {
         Kill();
         visual.AdditiveValue = AdditiveHighlightMin;
-        glow = visual.Registered(Flash(GlowTo(AdditiveHighlightMax, HintDynamicTime), GlowTo(AdditiveHighlightMin, HintDynamicOutTime))
+        hintColorSequence = visual.Registered(Flash(GlowTo(AdditiveHighlightMax, HintDynamicTime), GlowTo(AdditiveHighlightMin, HintDynamicOutTime))
             .Call(() => callback?.Invoke()));
-        pulse = visual.Registered(Flash(visual.VisualRoot.ScaleTo(HintPeakDynamicScale, HintDynamicTime), ScaleBack()));
+        hintScaleSequence = visual.Registered(Flash(visual.VisualRoot.ScaleTo(HintPeakDynamicScale, HintDynamicTime), ScaleBack()));
     }
 
     internal void Stop(bool isImmediately)
     {
-        if (TryKill(ref glow))
+        if (TryKill(ref hintColorSequence))
             visual.AdditiveValue = AdditiveHighlightMin;
-        if (!TryKill(ref pulse))
+        if (!TryKill(ref hintScaleSequence))
             return;
 
         if (isImmediately)
             visual.VisualRoot.LocalScale = Vector3.One;
         else
-            settling = visual.Registered(ScaleBack().Ease(Ease.OutSine));
+            hintTween = visual.Registered(ScaleBack().Ease(Ease.OutSine));
     }
 
     /// <summary>Ends all of it and leaves the entity at its usual size and brightness.</summary>
     internal void Kill()
     {
         Stop(isImmediately: true);
-        if (TryKill(ref settling))
+        if (TryKill(ref hintTween))
             visual.VisualRoot.LocalScale = Vector3.One;
     }
 

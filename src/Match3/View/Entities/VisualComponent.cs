@@ -119,7 +119,7 @@ public class VisualComponent : Component
         visual.SkeletonMesh.Material = visual.normalMaterial;
     });
 
-    /// <summary>Begins a new life with these settings. Animated settings without a skeleton or animations give a sprite.</summary>
+    /// <summary>Sets the view up for an entity, also when the pool reuses it. Animated settings without a skeleton or animations give a sprite.</summary>
     public virtual void Init(IMatch3Entity ownerObject, VisualSettings viewData, bool appearAnimation)
     {
         owner = ownerObject;
@@ -248,7 +248,7 @@ public class VisualComponent : Component
         PlaySound(SoundsLibrary.ActionType.Tap);
     }
 
-    /// <summary>The kind's own wobble, with which it answers a tap and a sprite shows a change of health.</summary>
+    /// <summary>Plays the kind's tap tween, after a tap or when a sprite's health changes.</summary>
     public void Bounce()
     {
         tapSequence?.Kill(complete: true);
@@ -318,7 +318,7 @@ public class VisualComponent : Component
 
     public bool IsTileAnimationCreationExist() => Look.TilemapDescription is { tileSkeletonData: not null, tileCreationAnimation.Length: > 0 };
 
-    /// <summary>Shows a tiled entity come into being, then runs the action; at once when the settings have no such animation.</summary>
+    /// <summary>Plays the creation animation of a tiled entity, then runs the action; at once when the settings have no such animation.</summary>
     public void ProcessTileAnimation(Action? action)
     {
         if (IsTileAnimationCreationExist())

@@ -10,7 +10,7 @@ public sealed class TilemapDescription : Asset
     /// <summary>The resource path of the surface under the board's cells.</summary>
     public const string BoardPath = "Visuals/BoardSurface";
 
-    /// <summary>With <see cref="tileCreationAnimation"/>, shows a cell of the layer come into being.</summary>
+    /// <summary>With <see cref="tileCreationAnimation"/>, animates the creation of a cell of the layer.</summary>
     public SkeletonData? tileSkeletonData;
 
     public string tileCreationAnimation = "";

@@ -7,9 +7,9 @@ readonly record struct TilemapUid(int Id)
     const int OffsetIdObject = 0x100000;
     const int OffsetIdProtection = 0x200000;
 
-    internal static TilemapUid Background => new(BackgroundId);
+    internal static TilemapUid BackgroundToTilemapUid => new(BackgroundId);
 
-    internal static TilemapUid Of(ObjectType type) => new(OffsetIdObject + (int)type);
+    internal static TilemapUid ObjectToTilemapUid(ObjectType type) => new(OffsetIdObject + (int)type);
 
-    internal static TilemapUid Of(ProtectionType type) => new(OffsetIdProtection + (int)type);
+    internal static TilemapUid ProtectionToTilemapUid(ProtectionType type) => new(OffsetIdProtection + (int)type);
 }

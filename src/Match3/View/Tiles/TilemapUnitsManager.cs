@@ -1,5 +1,6 @@
 using Modules.Logging;
 using Modules.Match3.Blueprints;
+using static Modules.Match3.TilemapUid;
 
 namespace Modules.Match3;
 
@@ -21,10 +22,10 @@ public sealed class TilemapUnitsManager(Board board)
             unit.Destroy();
         tilemapUnits.Clear();
 
-        Register(TilemapUid.Background, Settings.Match3.BoardTilemapDescription, static cell => cell.IsActiveAndNotSpawner);
+        Register(BackgroundToTilemapUid, Settings.Match3.BoardTilemapDescription, static cell => cell.IsActiveAndNotSpawner);
         foreach (var type in Enum.GetValues<ObjectType>())
             if (DescriptionOf(Library.Blueprints?[type]?.Visual, "objectType", type) is { } description)
-                Register(TilemapUid.Of(type), description, cell => cell.Content?.ObjectType == type);
+                Register(ObjectToTilemapUid(type), description, cell => cell.Content?.ObjectType == type);
         foreach (var type in Enum.GetValues<ProtectionType>())
             if (DescriptionOf(Library.Blueprints?[type]?.Visual, "protectionType", type) is { } description)
                 Register(type, description);
@@ -36,16 +37,16 @@ public sealed class TilemapUnitsManager(Board board)
             unit.Update();
     }
 
-    public void OnCellBackgroundChanged(Cell cell) => OnCellStateChanged(cell, TilemapUid.Background);
+    public void OnCellBackgroundChanged(Cell cell) => OnCellStateChanged(cell, BackgroundToTilemapUid);
 
     public void OnBoardBackgroundsChanged() => Background.RegisterNeedRebuildAll();
 
-    public void OnCellProtectionChanged(Cell cell, ProtectionType protectionType) => OnCellStateChanged(cell, TilemapUid.Of(protectionType));
+    public void OnCellProtectionChanged(Cell cell, ProtectionType protectionType) => OnCellStateChanged(cell, ProtectionToTilemapUid(protectionType));
 
     public void OnBoardProtectionsChanged(ProtectionType protectionType)
     {
         foreach (var (uid, unit) in tilemapUnits)
-            if (uid == TilemapUid.Of(protectionType))
+            if (uid == ProtectionToTilemapUid(protectionType))
                 unit.RegisterNeedRebuildAll();
     }
 
@@ -76,9 +77,9 @@ public sealed class TilemapUnitsManager(Board board)
 
     void Register(ProtectionType type, TilemapDescription description)
     {
-        Register(TilemapUid.Of(type), description, cell => ProtectionManager.IsCellOrContentProtectedWith(cell, type));
+        Register(ProtectionToTilemapUid(type), description, cell => ProtectionManager.IsCellOrContentProtectedWith(cell, type));
         if (description.thickSurface is { } thick)
-            Register(TilemapUid.Of(type), thick, cell => cell.GetProtection(type) is { Health: > 1 });
+            Register(ProtectionToTilemapUid(type), thick, cell => cell.GetProtection(type) is { Health: > 1 });
     }
 
     void OnCellStateChanged(Cell cell, TilemapUid changed)

@@ -107,8 +107,8 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
         State = GameFlowState.InProcess;
 
         // The last turn ended without its reshuffle check and change of level part.
-        if (wasOutOfMoves && movesLeft > 0 && !LoadedBoard.IsTurnInProgress)
-            LoadedBoard.StartEndTurnActionsRoutine();
+        if (wasOutOfMoves && movesLeft > 0)
+            LoadedBoard.Turn.RunEndTurnActionsAtRest();
     }
 
     /// <summary>Arms a tool, or none.</summary>

@@ -147,14 +147,18 @@ public sealed class TurnTest : BoardTest
         Assert.Equal((3, expected), (arrived, ends[0]));
     }
 
-    [Fact]
-    public void MovesBoughtOnABoardWithoutAMoveBringAReshuffle()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MovesBoughtOnABoardWithoutAMoveBringAReshuffle(bool isBoardSettling)
     {
         Play(new TextLevel(OneMove).Moves(1));
         Swipe(2, 0, Direction.Up);
         WaitUntil(() => Session.State != GameFlowState.InProcess);
         Assert.True(Board.MatchManager.NeedShuffle, Picture());
 
+        if (isBoardSettling)
+            Board.ProcessTurn();
         Session.AddExtraMoves(5);
         Settle();
 

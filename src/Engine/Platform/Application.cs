@@ -1,10 +1,13 @@
 using System.Reflection;
+using Engine.Formats;
 
 namespace Engine.Platform;
 
 /// <summary>Who the running application is and where its files lie. A launcher sets what differs before the start.</summary>
 public static class Application
 {
+    public const string ContentFolderName = "packed";
+
     static readonly Static<string?> name = new(() => null);
     static readonly Static<string?> identifier = new(() => null);
     static readonly Static<string?> version = new(() => null);
@@ -77,12 +80,13 @@ public static class Application
     static string DataFolder() =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
 
-    /// <summary>
-    /// A published game has its own copy beside the program. A build that runs where it was made reads what the content build packed there.
-    /// </summary>
+    /// <summary>A published game has its content beside the program. A build finds it further up, at the top of the repository.</summary>
     static string FindContentFolder()
     {
-        var ownCopy = Path.Combine(AppContext.BaseDirectory, "packed");
-        return !Directory.Exists(ownCopy) && AppContext.GetData("ContentFolder") is string built ? built : ownCopy;
+        for (var folder = AppContext.BaseDirectory; folder is not null; folder = Path.GetDirectoryName(folder))
+            if (File.Exists(Path.Combine(folder, ContentFolderName, ContentIndex.FileName)))
+                return Path.Combine(folder, ContentFolderName);
+
+        return Path.Combine(AppContext.BaseDirectory, ContentFolderName);
     }
 }

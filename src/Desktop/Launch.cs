@@ -2,6 +2,7 @@ using Desktop.Gallery;
 using Desktop.Services;
 using Engine;
 using Modules.Match3;
+using Quenlith;
 using Quenlith.Match3;
 using Quenlith.Story;
 
@@ -13,8 +14,15 @@ public static class Launch
     /// <summary>Starts the game itself.</summary>
     public static void Game()
     {
+        Register();
+        GameLoop.Start(ScenesNames.MainScene);
+    }
+
+    /// <summary>Makes the platform's services and all that the game is built of known. It may run on another thread than the game.</summary>
+    internal static void Register()
+    {
         DesktopPlatform.Register();
-        Quenlith.Game.Start();
+        Quenlith.Game.Register();
     }
 
     /// <summary>Starts the game in a level: "Main/12", or the path of a level file.</summary>

@@ -1,5 +1,6 @@
 using Desktop.Painting;
 using Desktop.Services;
+using Desktop.Starting;
 using Engine;
 using Engine.Drawing;
 using Engine.Platform;
@@ -16,8 +17,8 @@ sealed class MainWindow : Game
     readonly GraphicsDeviceManager graphics;
     readonly StepClock clock = new();
     readonly WindowState state;
-    AudioOutput audioOutput = null!;
-    Painter painter = null!;
+    AudioOutput? audioOutput;
+    Painter? painter;
     float rumble;
     volatile bool isAskedToClose;
 
@@ -46,11 +47,12 @@ sealed class MainWindow : Game
         if (WindowLibrary.GetDisplayDots(0, out var dots, out _, out _) == 0)
             Screen.DotsPerInch = dots;
         state = new WindowState(Window);
-        WindowInput.Listen(Window);
-        AddressOpener.Opener = AddressOpener.OpenWithSystem;
-        Activated += (_, _) => GameLoop.SetFocus(true);
-        Deactivated += (_, _) => GameLoop.SetFocus(false);
     }
+
+    /// <summary>Covers the start of the game, and is null after it. Without one, the game must be launched before the window runs.</summary>
+    internal Opening? Opening { private get; set; }
+
+    internal StartTrace? Trace { private get; init; }
 
     /// <summary>Closes the window in good order, from any thread.</summary>
     internal void Close() => isAskedToClose = true;
@@ -58,15 +60,73 @@ sealed class MainWindow : Game
     Letterbox Letterbox => Letterbox.In(GraphicsDevice.PresentationParameters.BackBufferWidth,
         GraphicsDevice.PresentationParameters.BackBufferHeight);
 
-    protected override void LoadContent()
+    /// <summary>The window is still hidden here. Some drivers learn its size only from a swap, and would cut off the first picture.</summary>
+    protected override void LoadContent() => GraphicsDevice.Present();
+
+    protected override void Update(GameTime gameTime)
+    {
+        // Nothing may delay the splash.
+        if (Opening is { IsShown: false })
+            return;
+
+        if (painter is null)
+            SetUp();
+        Advance(painter!, audioOutput!, gameTime.ElapsedGameTime.TotalSeconds);
+    }
+
+    protected override void Draw(GameTime gameTime)
+    {
+        var window = GraphicsDevice.PresentationParameters;
+        if (painter is null)
+            GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
+        else
+            painter.Show(window.BackBufferWidth, window.BackBufferHeight);
+        Opening?.Draw(GraphicsDevice);
+    }
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        Trace?.FrameShown();
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        GameLoop.Quit();
+        base.OnExiting(sender, args);
+    }
+
+    protected override void UnloadContent()
+    {
+        Screen.Painter = null;
+        Opening?.Dispose();
+        audioOutput?.Dispose();
+        painter?.Dispose();
+    }
+
+    void SetUp()
+    {
+        if (Opening is null)
+            ConnectGame();
+        else
+            Opening.StartGame(ConnectGame);
+        WindowIcon.Set(Window.Handle, Sprite.Named("Pieces/button"));
+    }
+
+    /// <summary>Gives the game its painter, its sound device and its input.</summary>
+    void ConnectGame()
     {
         painter = new Painter(GraphicsDevice);
         Screen.Painter = painter;
         audioOutput = new AudioOutput();
-        WindowIcon.Set(Window.Handle, Sprite.Named("Pieces/button"));
+        AddressOpener.Opener = AddressOpener.OpenWithSystem;
+        WindowInput.Listen(Window);
+        Activated += (_, _) => GameLoop.SetFocus(true);
+        Deactivated += (_, _) => GameLoop.SetFocus(false);
     }
 
-    protected override void Update(GameTime gameTime)
+    /// <summary>Runs the steps that are due after so many seconds, and paints the last of them.</summary>
+    void Advance(Painter painter, AudioOutput audioOutput, double seconds)
     {
         if (isAskedToClose)
             Exit();
@@ -80,7 +140,7 @@ sealed class MainWindow : Game
             LocalReminders.Current?.ShowDue(SystemNotifier.Show);
 
         SetRumble(state.IsMinimised ? 0 : LocalVibration.Strength);
-        var steps = clock.Take(gameTime.ElapsedGameTime.TotalSeconds);
+        var steps = clock.Take(seconds);
         if (state.IsMinimised || steps == 0 && painter.IsPainted)
         {
             // Nothing new to show: the processor may rest.
@@ -95,6 +155,7 @@ sealed class MainWindow : Game
         {
             painter.IsAwaited = left == 1;
             GameLoop.Step();
+            StepOpening();
         }
 
         if (!painter.IsPainted)
@@ -104,23 +165,14 @@ sealed class MainWindow : Game
             Exit();
     }
 
-    protected override void Draw(GameTime gameTime)
+    void StepOpening()
     {
-        var window = GraphicsDevice.PresentationParameters;
-        painter.Show(window.BackBufferWidth, window.BackBufferHeight);
-    }
+        Opening?.Step();
+        if (Opening is not { IsOver: true })
+            return;
 
-    protected override void OnExiting(object sender, ExitingEventArgs args)
-    {
-        GameLoop.Quit();
-        base.OnExiting(sender, args);
-    }
-
-    protected override void UnloadContent()
-    {
-        Screen.Painter = null;
-        audioOutput.Dispose();
-        painter.Dispose();
+        Opening.Dispose();
+        Opening = null;
     }
 
     /// <summary>Without a gamepad nothing happens.</summary>

@@ -9,7 +9,8 @@ sealed record Options
 {
     const string Help = """
         play [--gallery [SCENE] | --level LEVEL [--seed N] [--try WHAT] | --story NAME [STATE]]
-             [--cheats] [--network MODE] [--server ADDRESS] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
+             [--cheats] [--network MODE] [--server ADDRESS] [--profile FOLDER]
+             [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS] | --trace-start]
           --gallery  opens small scenes to look at in place of the game: the list of them, or one
           --level    opens a level at once, such as Main/12 or a level file, and leaves the player's own data alone
           --seed     the level's seed; the same one gives the same pieces
@@ -18,8 +19,10 @@ sealed record Options
           --network  online, offline, or system to ask the operating system; kept for later starts
           --server   the content server's root address, or "" for none; kept for later starts
           --story    reads a story by itself, without stars or saves, from its start or from a scene, label or state
+          --profile  keeps the saves in this folder instead of the user's own
           --size     the window's size in pixels
           --shot     draws without a window: a PNG of what the window would show after some seconds
+          --trace-start  prints when the first picture, the loading screen, the menu and each story line are shown
         """;
 
     /// <summary>A scene of the gallery; none for the game.</summary>
@@ -42,11 +45,19 @@ sealed record Options
     internal string? Story { get; init; }
     internal string? StoryStart { get; init; }
 
+    /// <summary>The folder for the saves; null for the user's own.</summary>
+    internal string? Profile { get; init; }
+
     /// <summary>In pixels; 0 for what suits the display.</summary>
     internal int Width { get; init; }
     internal int Height { get; init; }
     internal string? Shot { get; init; }
     internal float After { get; init; } = 1;
+
+    internal bool TracesStart { get; init; }
+
+    /// <summary>The game starts as it does for a player, without any of the tools.</summary>
+    internal bool IsPlainGame => Gallery is null && Story is null && Level is null && !HasCheats;
 
     /// <summary>Reads the arguments; wrong ones print the help and give none.</summary>
     internal static Options? Read(string[] arguments)
@@ -77,11 +88,13 @@ sealed record Options
         "--gallery" => options with { Gallery = value ?? GalleryScenes.Browser },
         "--level" when value is not null => options with { Level = value },
         "--cheats" when value is null => options with { HasCheats = true },
+        "--trace-start" when value is null => options with { TracesStart = true },
         "--try" when value is not null => options with { Trial = value },
         "--story" when value is not null => options with { Story = value },
         "--seed" when int.TryParse(value, out var seed) && seed >= 0 => options with { Seed = seed },
         "--network" when value is Network.Online or Network.Offline or Network.AskSystem => options with { NetworkMode = value },
         "--server" when value is not null => options with { Server = value },
+        "--profile" when value is not null => options with { Profile = value },
         "--shot" when value is not null => options with { Shot = value },
         "--after" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
         "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) =>

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Desktop;
+using Desktop.Starting;
 using Engine;
 using Engine.Platform;
 using Quenlith;
@@ -9,6 +10,8 @@ Application.Name = "Quenlith";
 if (Options.Read(args) is not { } options)
     return 1;
 Application.IsDebug |= options.HasCheats;
+if (options.Profile is { } profile)
+    Application.UserFolder = profile;
 if (options.Level is not null)
     Application.UserFolder = Path.Combine(Application.UserFolder, "level-trials");
 const string NoDisplay = "There is no display to open a window on.";
@@ -24,53 +27,69 @@ if (folderLock is null)
     return Refuse($"Quenlith is already running with the data in {Application.UserFolder}. Please close that copy first.");
 }
 
-Clock.ResumeProtected();
 if (options.NetworkMode is { } networkMode)
     Preferences.Current.SetString(Network.PreferenceKey, networkMode);
 if (options.Server is { } server)
     Preferences.Current.SetString(ContentServer.PreferenceKey, server);
 
-using var window = options.Shot is null ? new MainWindow(options.Width, options.Height) : null;
-if (window is not null && !WindowLibrary.HasDisplay)
-    return Refuse(NoDisplay);
+return options.Shot is null ? Play(options) : TakeShot(options, options.Shot);
 
-try
+static int Play(Options options)
 {
-    if (options.Gallery is { } scene)
-        Launch.Scene(scene);
-    else if (options.Story is { } story)
-        Launch.Story(story, options.StoryStart);
-    else if (options.Level is { } level)
-        Launch.Level(level, options.Seed, options.Trial);
-    else
-        Launch.Game();
+    var opening = options.IsPlainGame ? Opening.TryCreate() : null;
+    using var window = new MainWindow(options.Width, options.Height) { Opening = opening, Trace = options.TracesStart ? new StartTrace() : null };
+    if (!WindowLibrary.HasDisplay)
+        return Refuse(NoDisplay);
+    if (opening is null && TryLaunch(options) is { } refusal)
+        return Refuse(refusal);
+
+    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseInGoodOrder);
+    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseInGoodOrder);
+    window.Run();
+    return 0;
+
+    void CloseInGoodOrder(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        window.Close();
+    }
 }
-catch (ArgumentException exception)
-{
-    return Refuse(exception.Message);
-}
 
-if (options.HasCheats)
-    CheatConsole.Install();
-
-if (window is null)
+static int TakeShot(Options options, string file)
 {
+    if (TryLaunch(options) is { } refusal)
+        return Refuse(refusal);
+
     using var renderer = new OffscreenRenderer();
     for (var time = 0f; time < options.After; time += GameLoop.StepSeconds)
         GameLoop.Step();
-    renderer.CaptureWindow(options.Width, options.Height).Save(options.Shot!);
+    renderer.CaptureWindow(options.Width, options.Height).Save(file);
     return 0;
 }
 
-using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseInGoodOrder);
-using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseInGoodOrder);
-window.Run();
-return 0;
-
-void CloseInGoodOrder(PosixSignalContext signal)
+// Returns why the game cannot start with these options, or null when it has started.
+static string? TryLaunch(Options options)
 {
-    signal.Cancel = true;
-    window.Close();
+    Clock.ResumeProtected();
+    try
+    {
+        if (options.Gallery is { } scene)
+            Launch.Scene(scene);
+        else if (options.Story is { } story)
+            Launch.Story(story, options.StoryStart);
+        else if (options.Level is { } level)
+            Launch.Level(level, options.Seed, options.Trial);
+        else
+            Launch.Game();
+    }
+    catch (ArgumentException exception)
+    {
+        return exception.Message;
+    }
+
+    if (options.HasCheats)
+        CheatConsole.Install();
+    return null;
 }
 
 static int Refuse(string reason)

@@ -8,31 +8,46 @@ sealed partial class VirtualDisplay : IDisposable
 {
     readonly Process? server;
 
-    VirtualDisplay(Process? server) => this.server = server;
+    /// <summary>How long the server may take to end by itself before it is killed.</summary>
+    TimeSpan timeToEnd;
+
+    VirtualDisplay(Process? server, string? name)
+    {
+        this.server = server;
+        Name = name;
+    }
 
     internal static bool IsRealOneThere => !OperatingSystem.IsLinux() || Has("DISPLAY") || Has("WAYLAND_DISPLAY");
 
-    /// <summary>Finds a display, or starts one that ends with the last window on it.</summary>
+    /// <summary>What the variable DISPLAY must hold for a program to use it; null where the real display is used.</summary>
+    internal string? Name { get; }
+
+    /// <summary>Finds a display for this process, or starts one that ends with the last window on it.</summary>
     internal static VirtualDisplay Open()
     {
         if (IsRealOneThere)
-            return new VirtualDisplay(null);
+            return new VirtualDisplay(server: null, name: null);
 
-        var start = new ProcessStartInfo("Xvfb") { RedirectStandardOutput = true, RedirectStandardError = true };
-        foreach (var argument in "-displayfd 1 -screen 0 2400x4000x24 -nolisten tcp -terminate".Split(' '))
-            start.ArgumentList.Add(argument);
+        var display = Start(width: 2400, height: 4000, "-terminate");
+        display.timeToEnd = TimeSpan.FromSeconds(1);
 
+        // The window library asks the C library, which doesn't see what .NET sets.
+        SetNative("DISPLAY", display.Name!, 1);
+        return display;
+    }
+
+    /// <summary>Starts a display for other processes, with further options of Xvfb.</summary>
+    internal static VirtualDisplay Start(int width, int height, params string[] options)
+    {
+        string[] arguments = ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp", .. options];
         try
         {
-            var server = Process.Start(start)!;
+            var server = Process.Start(new ProcessStartInfo("Xvfb", arguments) { RedirectStandardOutput = true, RedirectStandardError = true })!;
             server.ErrorDataReceived += static (_, _) => { };
             server.BeginErrorReadLine();
             var number = server.StandardOutput.ReadLine()
                 ?? throw new InvalidOperationException("Xvfb exited before it reported its display number.");
-
-            // The window library asks the C library, which doesn't see what .NET sets.
-            SetNative("DISPLAY", $":{number}", 1);
-            return new VirtualDisplay(server);
+            return new VirtualDisplay(server, $":{number}");
         }
         catch (System.ComponentModel.Win32Exception exception)
         {
@@ -46,7 +61,7 @@ sealed partial class VirtualDisplay : IDisposable
         if (server is null)
             return;
 
-        if (!server.WaitForExit(1000))
+        if (!server.WaitForExit(timeToEnd))
             server.Kill();
         server.Dispose();
     }

@@ -9,6 +9,7 @@ using Content.People;
 using Content.Pictures;
 using Content.Skeletons;
 using Content.Sound;
+using Content.Splash;
 using Content.Stories;
 using Content.Texts;
 using Engine.Formats;
@@ -23,7 +24,7 @@ public sealed class ContentBuild(string root, string output)
     internal IReadOnlyList<IPacker> Packers { get; init; } =
     [
         new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new SoundPacker(), new TextsPacker(),
-        new LevelsPacker(), new DataPacker(), new PeoplePacker(),
+        new LevelsPacker(), new DataPacker(), new PeoplePacker(), new SplashPacker(),
     ];
 
     readonly ConcurrentBag<ContentException> mistakes = [];

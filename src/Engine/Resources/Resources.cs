@@ -81,6 +81,9 @@ public static class Resources
     public static ResourceLoad<T> LoadInBackground<T>(string path) where T : class =>
         Operations.Add(new ResourceLoad<T>(path));
 
+    /// <summary>Does the slow part of loading an asset on another thread. Nothing waits for it; a failure is logged by the load itself.</summary>
+    public static void PrepareInBackground(string path) => Task.Run(() => Prepare(path));
+
     /// <summary>All assets of a type below a folder, in ordinal order of their paths.</summary>
     public static List<T> LoadAll<T>(string folder) where T : class => [.. PathsIn(folder).Select(Find<T>).OfType<T>()];
 

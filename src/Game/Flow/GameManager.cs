@@ -146,9 +146,12 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
             return;
         }
 
+        // The loading screen hides both halves of the fade, so they need no time.
+        var atOnce = new TransitionSettings { time = 0 };
+        UiManager.Instance.ShowTransition(UiTransitionType.FadeBlack, atOnce);
         ShowMenu(UiTransitionType.FadeBlack, () =>
         {
-            UiManager.Instance.HideTransition(UiTransitionType.FadeBlack);
+            UiManager.Instance.HideTransition(UiTransitionType.FadeBlack, atOnce);
             FirstScreenShown();
         });
     }

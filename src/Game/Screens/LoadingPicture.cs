@@ -8,7 +8,7 @@ namespace Quenlith;
 /// <summary>The sewing room in the morning, which is seen while something is loading.</summary>
 static class LoadingPicture
 {
-    /// <summary>Has its largest textures read while the window still opens, which takes as long.</summary>
+    /// <summary>Has its largest textures read while the first frames run.</summary>
     internal static void QueuePreload() => (_, _) = (Sprite.Named("Interface/plate"), Sprite.Named("Backgrounds/loading"));
 
     /// <summary>Gives the picture, and the label to type into. Its word stays where it is while dots appear behind it.</summary>

@@ -15,6 +15,13 @@ public static class CharacterFigure
 
     public static string SkeletonPath(CharacterGender gender) => gender == CharacterGender.Female ? "People/woman" : "People/man";
 
+    /// <summary>Reads both skeletons on other threads: they are large, and would stall the first frame of a story.</summary>
+    public static void PrepareSkeletons()
+    {
+        Resources.PrepareInBackground(SkeletonPath(CharacterGender.Female));
+        Resources.PrepareInBackground(SkeletonPath(CharacterGender.Male));
+    }
+
     /// <summary>Adds renderer and animator; a <see cref="BaseCharacter"/> on the same object dresses and colours them.</summary>
     public static SkeletonAnimator AddTo(SceneObject owner, CharacterGender gender)
     {

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
@@ -65,8 +66,9 @@ static class PngReader
 
     /// <summary>
     /// Each byte is stored as its difference from a guess by the pixels to the left and above. The four parts of a pixel are
-    /// worked out side by side.
+    /// worked out side by side. It is optimised from its first call on, since the start of the game waits for it.
     /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Restore(int filter, Span<byte> row, ReadOnlySpan<byte> above)
     {
         if (filter == 0)

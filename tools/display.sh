@@ -1,10 +1,11 @@
 #!/usr/bin/env bash
-# Makes sure that pictures can be drawn on a machine without a display (Debian, Ubuntu): a virtual screen and a software renderer.
+# Makes sure that pictures can be drawn on a machine without a display (Debian, Ubuntu): a virtual screen, a software renderer,
+# and a mouse for the test of the real window.
 set -euo pipefail
 [ "$(uname -s)" = Linux ] || exit 0
 [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || exit 0
 
-packages=(xvfb libgl1 libgl1-mesa-dri)
+packages=(xvfb libgl1 libgl1-mesa-dri xdotool)
 missing=()
 for package in "${packages[@]}"; do
     dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")

@@ -1,81 +1,55 @@
-using System.Diagnostics;
-using System.Globalization;
-using Desktop;
+using Bench.Memory;
+using Desktop.Starting;
 using Engine;
-using Engine.Platform;
-using Microsoft.Xna.Framework.Graphics;
-using Quenlith;
+using Stage;
 
 namespace Bench.Starting;
 
-/// <summary>Times fresh processes until their first picture: an empty MonoGame window, and the game's loading screen.</summary>
+/// <summary>
+/// Compares the real program's first picture with that of an empty MonoGame window, and tells when a player can first act.
+/// Other programs only ever slow a start down, so the best of several holds.
+/// </summary>
 static class FirstPictureBench
 {
-    /// <summary>Starts the bench as one of the timed processes.</summary>
-    internal const string ChildOption = "--first-picture-of";
-
-    const string EmptyWindow = "empty";
-    const string GameWindow = "game";
-    const int Width = 540;
-    const int Height = 960;
-    const int Rounds = 5;
+    const int PictureRounds = 15;
+    const int PlayerRounds = 3;
 
     internal static void Run(Limits limits)
     {
-        var rounds = Enumerable.Range(0, Rounds).Select(_ => (Empty: TimeChild(EmptyWindow), Game: TimeChild(GameWindow))).ToList();
-        var empty = rounds.Min(round => round.Empty.Seconds);
-        var game = rounds.Min(round => round.Game.Seconds);
-        Console.WriteLine($"  empty window: {empty:0.00} s, {rounds.Min(round => round.Empty.CpuSeconds):0.00} s of CPU time");
-        Console.WriteLine($"  game: {game:0.00} s, {rounds.Min(round => round.Game.CpuSeconds):0.00} s of CPU time");
+        using var timer = new StartTimer();
+        var rounds = Enumerable.Range(0, PictureRounds).Select(_ => (Empty: timer.TimeEmptyWindow(), Game: timer.TimeFirstPicture())).ToList();
+        var empty = rounds.Min(round => round.Empty);
+        var game = rounds.Min(round => round.Game);
+        Console.WriteLine($"  first picture: {game:0.000} s, in an empty window {empty:0.000} s");
         limits.AtMost(1.5, game / empty, "times as late as in an empty window");
+
+        PrintWait(timer, "a new player", timer.NewFolder, StartTrace.StoryLine(1));
+        var profile = MakeReturningPlayer(timer.NewFolder());
+        PrintWait(timer, "a returning player", () => profile, StartTrace.Menu);
     }
 
-    /// <summary>Opens a window, and prints the real and the CPU seconds until its first picture. Starting a virtual display doesn't count.</summary>
-    internal static void RunChild(string kind)
+    static void PrintWait(StartTimer timer, string player, Func<string> profile, string milestone)
     {
-        var displayClock = Stopwatch.StartNew();
-        using var display = VirtualDisplay.Open();
-        displayClock.Stop();
+        var (loading, ready) = Enumerable.Range(0, PlayerRounds).Select(_ => Time()).MinBy(round => round.Ready);
+        Console.WriteLine($"  {player}: {StartTrace.LoadingScreen} after {loading.TotalSeconds:0.00} s, {milestone} after {ready.TotalSeconds:0.00} s");
 
-        var folder = Directory.CreateTempSubdirectory("quenlith-bench-");
-        using var window = kind == EmptyWindow ? ShowEmpty() : ShowGame(folder.FullName);
-        var now = DateTime.Now;
-        using var process = Process.GetCurrentProcess();
-        var elapsed = now - process.StartTime - displayClock.Elapsed;
-        Console.WriteLine(FormattableString.Invariant($"{elapsed.TotalSeconds} {process.TotalProcessorTime.TotalSeconds}"));
-        folder.Delete(recursive: true);
-    }
-
-    static (double Seconds, double CpuSeconds) TimeChild(string kind)
-    {
-        using var child = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [ChildOption, kind]) { RedirectStandardOutput = true })!;
-        var line = child.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"The {kind} window showed no picture.");
-        child.WaitForExit();
-        var times = Array.ConvertAll(line.Split(' '), time => double.Parse(time, CultureInfo.InvariantCulture));
-        return (times[0], times[1]);
-    }
-
-    static Microsoft.Xna.Framework.Game ShowEmpty()
-    {
-        var window = new Microsoft.Xna.Framework.Game();
-        _ = new Microsoft.Xna.Framework.GraphicsDeviceManager(window)
+        (TimeSpan Loading, TimeSpan Ready) Time()
         {
-            GraphicsProfile = GraphicsProfile.HiDef,
-            PreferredBackBufferWidth = Width,
-            PreferredBackBufferHeight = Height,
-        };
-        window.RunOneFrame();
-        return window;
+            using var game = timer.StartGame(profile());
+            return (game.Await(StartTrace.LoadingScreen), game.Await(milestone));
+        }
     }
 
-    static MainWindow ShowGame(string userFolder)
+    /// <summary>Saves a player whose game opens with the menu.</summary>
+    static string MakeReturningPlayer(string profile)
     {
+        var logOutput = Log.Output;
         Log.Output = TextWriter.Null;
-        Application.UserFolder = userFolder;
-        var window = new MainWindow(Width, Height);
-        Launch.Game();
-        while (!Scenes.IsLoaded(ScenesNames.LoaderScene))
-            window.RunOneFrame();
-        return window;
+        using var game = new RunningGame(new PlayOptions { Profile = profile }, renderer: null);
+        game.Start();
+        new GameTour(game).OpenMenu();
+        game.Close();
+        Log.Output = logOutput;
+        return profile;
     }
 }

@@ -70,6 +70,8 @@ public abstract class DrawnTest
         return sum * (1f / (2 * reach + 1) / (2 * reach + 1));
     }
 
+    protected static float Distance(Color one, Color other) => MathF.Abs(one.r - other.r) + MathF.Abs(one.g - other.g) + MathF.Abs(one.b - other.b);
+
     static void Work()
     {
         foreach (var action in work.GetConsumingEnumerable())

@@ -167,6 +167,4 @@ public class WindowTest : DrawnTest
     /// <summary>The largest difference of two neighbours on a line down through the panel.</summary>
     static float SharpestStep(Picture picture) => Enumerable.Range(picture.Height * 7 / 10, picture.Height / 4)
         .Max(y => MathF.Abs(picture[picture.Width / 2, y].g - picture[picture.Width / 2, y + 1].g));
-
-    static float Distance(Color one, Color other) => MathF.Abs(one.r - other.r) + MathF.Abs(one.g - other.g) + MathF.Abs(one.b - other.b);
 }

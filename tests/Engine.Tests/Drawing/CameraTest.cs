@@ -57,6 +57,7 @@ public class CameraTest : DrawingTest
         sprite.Owner.Layer = 1;
         Step();
         Assert.Equal("seen", Notes());
+        Assert.Equal(0, Allocated(() => Step()));
         sprite.Owner.SetActive(false);
         Step();
         Assert.Equal("unseen", Notes());

@@ -26,6 +26,7 @@ static class PlayCommand
     {
         var script = new Argument<string?>("script") { Description = "The script's file", Arity = ArgumentArity.ZeroOrOne };
         var shots = new Option<string>("--shots") { Description = "The folder for pictures", DefaultValueFactory = _ => "." };
+        var width = new Option<int>("--width") { Description = "Their width in pixels", DefaultValueFactory = _ => Engine.Drawing.Screen.Width };
         var profile = new Option<string>("--profile") { Description = "The game's data folder, to go on from another play; a fresh one otherwise" };
         var gallery = new Option<string>("--gallery") { Description = "Plays a scene of the gallery in place of the game" };
         var level = new Option<string>("--level") { Description = "Begins in a level that is ready for its first move: Main/12, or a level file" };
@@ -37,7 +38,7 @@ static class PlayCommand
             AllowMultipleArgumentsPerToken = true,
         };
         var cheats = new Option<bool>("--cheats") { Description = "Adds the button that opens the cheats and debug tools" };
-        var command = new RootCommand(Description) { script, shots, profile, gallery, story, level, seed, cheats };
+        var command = new RootCommand(Description) { script, shots, width, profile, gallery, story, level, seed, cheats };
         command.SetAction(parsed =>
         {
             var console = parsed.InvocationConfiguration;
@@ -51,6 +52,7 @@ static class PlayCommand
             {
                 Script = file,
                 Shots = parsed.GetRequiredValue(shots),
+                ShotWidth = parsed.GetValue(width),
                 Profile = parsed.GetValue(profile),
                 Gallery = parsed.GetValue(gallery),
                 HasCheats = parsed.GetValue(cheats),
@@ -69,7 +71,7 @@ static class PlayCommand
         try
         {
             var scripts = ScriptReader.Read(options.Script);
-            using var renderer = scripts[0].TakesPictures ? new OffscreenRenderer() : null;
+            using var renderer = scripts[0].TakesPictures ? new OffscreenRenderer(options.ShotWidth) : null;
             var failures = scripts.Select(script => Play(script, options, renderer, output)).OfType<string>().ToList();
             failures.ForEach(errors.WriteLine);
             return failures.Count == 0 ? 0 : 1;

@@ -5,6 +5,7 @@ sealed record PlayOptions
 {
     internal string Script { get; init; } = "";
     internal string Shots { get; init; } = ".";
+    internal int ShotWidth { get; init; } = Engine.Drawing.Screen.Width;
     internal string? Profile { get; init; }
     internal string? Gallery { get; init; }
     internal bool HasCheats { get; init; }

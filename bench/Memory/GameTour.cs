@@ -1,21 +1,34 @@
+using Desktop;
 using Engine;
 using Quenlith;
 using Quenlith.Match3;
 using Quenlith.Story;
 using Stage;
+using Stage.Bot;
 using Stage.Reading;
 
 namespace Bench.Memory;
 
-/// <summary>Leads one running game to its menu, its levels and its stories.</summary>
-sealed class GameTour(RunningGame game)
+/// <summary>Starts a game without log output, and leads it to its menu, its levels and its stories.</summary>
+sealed class GameTour : IDisposable
 {
     const int StarsPerStory = 50;
 
     /// <summary>Seconds of game time, which passes quickly while a busy machine loads in the background.</summary>
     const float Patience = 600;
 
-    readonly StoryFinger finger = new(game);
+    readonly TextWriter logOutput = Log.Output;
+    readonly StoryFinger finger;
+
+    internal GameTour(OffscreenRenderer? renderer, string? profile = null)
+    {
+        Log.Output = TextWriter.Null;
+        Game = new RunningGame(new PlayOptions { Profile = profile }, renderer);
+        finger = new StoryFinger(Game);
+        Game.Start();
+    }
+
+    internal RunningGame Game { get; }
 
     /// <summary>In the order in which they unlock each other.</summary>
     internal static List<StorySettings> Stories =>
@@ -30,11 +43,11 @@ sealed class GameTour(RunningGame game)
         Await(() => Rest.Missing([ScenesNames.UiScreens.MenuScreeScene]) is null, "the menu does not open.");
     }
 
-    internal void VisitLevel(string level)
+    internal void PlayLevel(string level)
     {
         DirectLevel.Open(level, seed: 1);
         Await(() => DirectLevel.IsPlayable, $"{level} does not open.");
-        game.Pass(seconds: 1);
+        new LevelPlayer(Game, Skill.Create(SkillKind.Greedy, seed: 1)).PlayToEnd();
         DirectLevel.Leave();
         Await(() => DirectLevel.IsClosed, $"{level} does not close.");
     }
@@ -60,5 +73,11 @@ sealed class GameTour(RunningGame game)
         }
     }
 
-    void Await(Func<bool> condition, string complaint) => game.Await(condition, () => $"{complaint} {Rest.LoadedScenes}", Patience);
+    public void Dispose()
+    {
+        Game.Dispose();
+        Log.Output = logOutput;
+    }
+
+    void Await(Func<bool> condition, string complaint) => Game.Await(condition, () => $"{complaint} {Rest.LoadedScenes}", Patience);
 }

@@ -13,26 +13,20 @@ static class RestBench
 
     internal static void Run(Limits limits)
     {
-        var logOutput = Log.Output;
-        Log.Output = TextWriter.Null;
         using var renderer = new OffscreenRenderer(Width);
-        using var game = new RunningGame(new PlayOptions(), renderer);
-        var tour = new GameTour(game);
-        game.Start();
-
+        using var tour = new GameTour(renderer);
         tour.OpenMenu();
         Check("the menu");
         tour.OpenStory(GameTour.Stories[0]);
         Check("a story's line");
         tour.ReadToChoice();
-        StopGlints(game);
+        StopGlints(tour.Game);
         Check("a story's choice without glints");
-        Log.Output = logOutput;
 
         void Check(string place)
         {
-            Play(game, renderer);
-            var (frames, bytes) = Play(game, renderer);
+            Play(tour.Game, renderer);
+            var (frames, bytes) = Play(tour.Game, renderer);
             limits.AtMost(0, frames, $"of {Frames} frames of {place} allocate ({bytes} bytes in all)");
         }
     }

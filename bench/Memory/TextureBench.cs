@@ -1,32 +1,40 @@
 using Desktop;
+using Desktop.Painting;
 using Engine;
-using Stage;
+using Engine.Drawing;
 
 namespace Bench.Memory;
 
 /// <summary>The textures stay within their limit in one sitting of the menu, a level in every room, and all stories.</summary>
 static class TextureBench
 {
-    const int WindowWidth = 540;
     const int MostMegabytes = 256;
     const int LevelsPerRoom = 10;
     const int Rooms = 10;
 
+    /// <summary>The last is the largest picture that is painted, however large the window.</summary>
+    static readonly int[] windowWidths = [540, Screen.Width, (int)(Painter.MostDensity * Screen.Width)];
+
     internal static void Run(Limits limits)
     {
-        var logOutput = Log.Output;
-        Log.Output = TextWriter.Null;
-        using var renderer = new OffscreenRenderer(WindowWidth);
-        using var game = new RunningGame(new PlayOptions(), renderer);
+        foreach (var width in windowWidths)
+            Run(limits, width);
+    }
+
+    static void Run(Limits limits, int width)
+    {
+        using var renderer = new OffscreenRenderer(width);
+        using var tour = new GameTour(renderer);
         var meter = new TextureMeter(renderer);
-        game.Stepped += meter.OnFrame;
-        game.Start();
+        tour.Game.Stepped += meter.OnFrame;
 
         // As in the real window, textures are preloaded.
         GameLoop.WaitsForLoads = false;
-        var peak = Walk(new GameTour(game)).Max(meter.EndStretch);
-        Log.Output = logOutput;
-        limits.AtMost(MostMegabytes, peak, $"MB of textures at once, on the card and decoded, in a window {WindowWidth} pixels wide");
+        foreach (var stretch in Walk(tour))
+            meter.EndStretch(stretch);
+
+        limits.AtMost(MostMegabytes, meter.MostMegabytes, $"MB of textures at once, on the card and decoded, in a window {width} pixels wide");
+        limits.AtMost(0, meter.Reloads, "evicted textures that a frame outside transitions had to wait for");
     }
 
     /// <summary>Yields the name of each stretch when it has been played.</summary>
@@ -35,12 +43,17 @@ static class TextureBench
         tour.OpenMenu();
         yield return "menu";
 
+        // Levels and stories take turns, so that each finds the other's textures in the cache.
+        var stories = GameTour.Stories;
         for (var room = 1; room <= Rooms; room++)
-            tour.VisitLevel($"Main/{room * LevelsPerRoom}");
-        yield return "levels";
-
-        foreach (var story in GameTour.Stories)
         {
+            var level = $"Main/{room * LevelsPerRoom}";
+            tour.PlayLevel(level);
+            yield return level;
+
+            if (stories.ElementAtOrDefault(room - 1) is not { } story)
+                continue;
+
             tour.OpenStory(story);
             tour.ReadToEnd();
             yield return story.ProgressName;

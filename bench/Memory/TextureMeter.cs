@@ -1,58 +1,97 @@
 using Desktop;
+using Desktop.Painting;
 using Engine.Drawing;
+using Quenlith;
 
 namespace Bench.Memory;
 
-/// <summary>Paints a running game now and then, and keeps the most memory that its textures took.</summary>
-sealed class TextureMeter(OffscreenRenderer renderer)
+/// <summary>Paints a running game, keeps the most memory that its textures took, and notes the uploads that a player could notice.</summary>
+sealed class TextureMeter
 {
-    /// <summary>Painting every frame would take many minutes without a graphics card.</summary>
-    const int FramesPerPicture = 45;
+    /// <summary>Frames that ask for a texture are painted too.</summary>
+    const int FramesPerPicture = 15;
 
     const double Megabyte = 1 << 20;
 
+    readonly OffscreenRenderer renderer;
+    readonly HashSet<Texture> everUploaded = [];
+    Stretch stretch = new();
     int frames;
-    long mostOnCard;
-    long mostInAll;
-    long uploadedBefore;
+    bool wasCovered;
+
+    internal TextureMeter(OffscreenRenderer renderer)
+    {
+        this.renderer = renderer;
+        renderer.Painter.Targets.IsDrawing = false;
+        Cache.Uploaded += OnUploaded;
+    }
+
+    /// <summary>The peak of all stretches that have ended.</summary>
+    internal double MostMegabytes { get; private set; }
+
+    /// <summary>How often a frame in full view had to wait for a texture that had been evicted.</summary>
+    internal int Reloads { get; private set; }
+
+    TextureCache Cache => renderer.Painter.Textures;
+
+    static bool IsCovered => UiManager.InstanceIfExist is not { } ui || ui.fadeTransition.IsCovering || ui.loadingTransition.IsCovering;
 
     /// <summary>The game waits here for its preloads, so that the result doesn't depend on the machine's speed.</summary>
     internal void OnFrame()
     {
-        if (frames++ % FramesPerPicture == 0 || TexturePreloads.PendingBytes > 0)
+        if (frames++ % FramesPerPicture == 0 || !TexturePreloads.AllDone || wasCovered != IsCovered)
             Paint();
 
-        while (TexturePreloads.PendingBytes > 0)
+        while (!TexturePreloads.AllDone)
         {
             Thread.Sleep(1);
-            renderer.Painter.Textures.UploadPreloads();
+            Cache.UploadPreloads();
             Measure();
         }
     }
 
-    /// <summary>Prints the figures since the last call, and returns the peak in megabytes.</summary>
-    internal double EndStretch(string name)
+    /// <summary>Prints the figures since the last call.</summary>
+    internal void EndStretch(string name)
     {
         Paint();
-        var peak = mostInAll / Megabyte;
-        var uploaded = renderer.Painter.Textures.UploadedBytes;
-        Console.WriteLine($"  {name}: {peak:0} MB, {mostOnCard / Megabyte:0} MB on the card alone, {(uploaded - uploadedBefore) / Megabyte:0} MB uploaded");
-        uploadedBefore = uploaded;
-        mostOnCard = 0;
-        mostInAll = 0;
-        return peak;
+        Console.WriteLine($"  {name}: {stretch.mostInAll / Megabyte:0} MB at once, {stretch.uploaded / Megabyte:0} MB uploaded; "
+            + $"outside transitions {Describe(isLate: false)} in the background, {Describe(isLate: true)} that a frame waited for");
+        MostMegabytes = Math.Max(MostMegabytes, stretch.mostInAll / Megabyte);
+        stretch = new Stretch();
+    }
+
+    string Describe(bool isLate)
+    {
+        var times = stretch.uploadsInView.Where(upload => upload.IsLate == isLate).Select(upload => upload.Duration.TotalMilliseconds).ToList();
+        return times.Count == 0 ? "none" : $"{times.Count} (at most {times.Max():0} ms)";
     }
 
     void Paint()
     {
         renderer.Paint();
+        wasCovered = IsCovered;
         Measure();
     }
 
-    void Measure()
+    void OnUploaded(TextureUpload upload)
     {
-        var onCard = renderer.Painter.CardBytes;
-        mostOnCard = Math.Max(mostOnCard, onCard);
-        mostInAll = Math.Max(mostInAll, onCard + renderer.Painter.Textures.DecodedBytes);
+        Measure(upload.Texture.LevelsBytes);
+        stretch.uploaded += upload.CardBytes;
+        var isReload = !everUploaded.Add(upload.Texture);
+        if (IsCovered)
+            return;
+
+        stretch.uploadsInView.Add(upload);
+        Reloads += isReload && upload.IsLate ? 1 : 0;
+    }
+
+    void Measure(long bytesInUpload = 0) =>
+        stretch.mostInAll = Math.Max(stretch.mostInAll, Cache.CardBytes + Cache.DecodedBytes + bytesInUpload);
+
+    sealed class Stretch
+    {
+        internal readonly List<TextureUpload> uploadsInView = [];
+        internal long mostInAll;
+        internal long uploaded;
     }
 }

@@ -1,7 +1,5 @@
 using Bench.Memory;
 using Desktop.Starting;
-using Engine;
-using Stage;
 
 namespace Bench.Starting;
 
@@ -43,13 +41,9 @@ static class FirstPictureBench
     /// <summary>Saves a player whose game opens with the menu.</summary>
     static string MakeReturningPlayer(string profile)
     {
-        var logOutput = Log.Output;
-        Log.Output = TextWriter.Null;
-        using var game = new RunningGame(new PlayOptions { Profile = profile }, renderer: null);
-        game.Start();
-        new GameTour(game).OpenMenu();
-        game.Close();
-        Log.Output = logOutput;
+        using var tour = new GameTour(renderer: null, profile);
+        tour.OpenMenu();
+        tour.Game.Close();
         return profile;
     }
 }

@@ -149,7 +149,7 @@ sealed class MainWindow : Game
             return;
         }
 
-        var share = MathF.Min(1, Screen.MostDensity * Screen.Height / Letterbox.Height);
+        var share = MathF.Min(1, MathF.Min(Screen.MostDensity, Painter.MostDensity) * Screen.Height / Letterbox.Height);
         painter.Resize((int)(Letterbox.Width * share), (int)(Letterbox.Height * share));
         for (var left = steps; left > 0 && !GameLoop.IsQuitting; left--)
         {

@@ -11,6 +11,9 @@ namespace Desktop.Painting;
 /// </summary>
 sealed class Painter : IPainter, IDisposable
 {
+    /// <summary>The height of a 4K display. A higher window enlarges the picture: larger render targets would crowd out the textures.</summary>
+    internal const float MostDensity = 2160f / Screen.Height;
+
     readonly GraphicsDevice device;
     readonly RenderTargets targets;
     readonly EffectLibrary effects;
@@ -44,8 +47,7 @@ sealed class Painter : IPainter, IDisposable
 
     internal TextureCache Textures => textures;
 
-    /// <summary>What the textures and all render targets take on the graphics card.</summary>
-    internal long CardBytes => textures.CardBytes + spares.Bytes + (screen is null ? 0 : RenderTargets.BytesOf(screen));
+    internal RenderTargets Targets => targets;
 
     /// <summary>The size of the whole screen's picture in pixels.</summary>
     internal void Resize(int width, int height)
@@ -69,6 +71,7 @@ sealed class Painter : IPainter, IDisposable
     /// <summary>Draws the whole screen anew.</summary>
     internal void Paint()
     {
+        spares.Sweep();
         textures.Sweep();
         textures.UploadPreloads();
         Material.Globals.Set("_Time", (float)(Time.Now % 3600));
@@ -180,7 +183,8 @@ sealed class Painter : IPainter, IDisposable
             targets.SetStates(BlendState.AlphaBlend);
             device.SetVertexBuffer(vertices);
             device.Indices = indices;
-            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, call.FirstIndex, call.IndexCount / 3);
+            if (targets.IsDrawing)
+                device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, call.FirstIndex, call.IndexCount / 3);
         }
     }
 

@@ -2,25 +2,36 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop.Painting;
 
-/// <summary>Pictures for steps in between, kept for the next frame.</summary>
+/// <summary>Render targets for steps in between, kept for as long as they are used now and then.</summary>
 sealed class RenderTargetPool(RenderTargets targets)
 {
-    readonly Dictionary<(int Width, int Height, int Number), RenderTarget2D> spares = [];
+    const int MostIdleFrames = 60;
 
-    internal long Bytes => spares.Values.Sum(RenderTargets.BytesOf);
+    readonly Dictionary<(int Width, int Height, int Number), (RenderTarget2D Target, int LastUsed)> spares = [];
+    int frame;
 
     /// <summary>A picture of that size; different numbers give different ones.</summary>
     internal RenderTarget2D Get(int width, int height, int number = 0)
     {
-        if (!spares.TryGetValue((width, height, number), out var spare))
-            spares.Add((width, height, number), spare = targets.New(width, height));
-        return spare;
+        var key = (width, height, number);
+        var target = spares.TryGetValue(key, out var spare) ? spare.Target : targets.New(width, height);
+        spares[key] = (target, frame);
+        return target;
+    }
+
+    /// <summary>Begins a frame, and frees the targets that have been idle.</summary>
+    internal void Sweep()
+    {
+        frame++;
+        foreach (var (key, spare) in spares)
+            if (frame - spare.LastUsed > MostIdleFrames && spares.Remove(key))
+                spare.Target.Dispose();
     }
 
     internal void Clear()
     {
         foreach (var spare in spares.Values)
-            spare.Dispose();
+            spare.Target.Dispose();
         spares.Clear();
     }
 }

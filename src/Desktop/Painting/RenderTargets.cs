@@ -34,10 +34,24 @@ sealed class RenderTargets : IDisposable
     /// <summary>The picture that is being drawn into; none is the window.</summary>
     internal RenderTarget2D? Current { get; private set; }
 
-    internal static long BytesOf(RenderTarget2D target) => 4L * target.Width * target.Height;
+    /// <summary>When false, a frame loads all that it needs but draws nothing: memory can be measured quickly without a graphics card.</summary>
+    internal bool IsDrawing { get; set; } = true;
 
-    internal RenderTarget2D New(int width, int height) => new(device, width, height, false,
-        SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+    /// <summary>The memory of all targets that have been made and not yet disposed.</summary>
+    internal long Bytes { get; private set; }
+
+    /// <summary>Raised before a target of so many bytes is made.</summary>
+    internal event Action<long>? Allocating;
+
+    internal RenderTarget2D New(int width, int height)
+    {
+        var bytes = 4L * width * height;
+        Allocating?.Invoke(bytes);
+        var target = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+        Bytes += bytes;
+        target.Disposing += (_, _) => Bytes -= bytes;
+        return target;
+    }
 
     /// <summary>Has everything drawn into a picture from here on; none is the window.</summary>
     internal void Set(RenderTarget2D? target)
@@ -61,7 +75,8 @@ sealed class RenderTargets : IDisposable
         SetStates(BlendState.Opaque);
         device.SamplerStates[0] = SamplerState.LinearClamp;
         device.SetVertexBuffer(whole);
-        device.DrawPrimitives(PrimitiveType.TriangleStrip, 0, 2);
+        if (IsDrawing)
+            device.DrawPrimitives(PrimitiveType.TriangleStrip, 0, 2);
     }
 
     internal void SetStates(BlendState blending)

@@ -7,12 +7,19 @@ using Texture = Engine.Drawing.Texture;
 
 namespace Desktop.Painting;
 
-/// <summary>The textures on the graphics card, uploaded when first drawn. When they exceed the budget, the least recently drawn leave.</summary>
-sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLibrary effects) : IDisposable
+/// <summary>
+/// The textures on the graphics card. Together with the render targets and the decoded pictures that wait for their upload they
+/// keep to a budget: before anything new takes memory, the least recently used textures leave.
+/// </summary>
+sealed class TextureCache : IDisposable
 {
-    /// <summary>Leaves a little of 256 MB for the screen's own picture and its copies.</summary>
-    const long SmallWindowBudget = 240 << 20;
-    const long LargeWindowBudget = 512 << 20;
+    /// <summary>Leaves a little of 256 MB for the pictures that stay in main memory, such as the glyphs of fonts.</summary>
+    const long DefaultBudget = 252 << 20;
+
+    /// <summary>Kept free for decoding while preloads wait. The content build makes no larger texture.</summary>
+    const long MostDecodingReserve = 32 << 20;
+
+    const double UploadMillisecondsPerFrame = 5;
 
     /// <summary>Up to this density (a window of 700 x 1250), the full size of a double-density texture is finer than the screen.</summary>
     const float SmallWindowDensity = 0.65f;
@@ -22,86 +29,91 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
 
     sealed class Entry(Texture owner)
     {
-        /// <summary>Ends the entry: by its own end, or when nobody knows it any more.</summary>
+        /// <summary>The entry ends when its owner is destroyed or collected.</summary>
         internal readonly WeakReference<Texture> owner = new(owner);
+        internal readonly bool staysLoaded = owner.StaysLoaded;
         internal Texture2D? texture;
-        internal int lastDrawn;
+
+        /// <summary>The frame in which it was last drawn or announced.</summary>
+        internal int lastUsed;
 
         /// <summary>The mip level of the picture that is the largest one on the card.</summary>
         internal int firstLevel;
 
-        internal long Bytes => texture switch
-        {
-            null => 0,
-            RenderTarget2D target => RenderTargets.BytesOf(target),
-            _ => PictureLevels.BytesFor(texture.Width, texture.Height),
-        };
+        /// <summary>Zero for a render target, which <see cref="RenderTargets"/> counts.</summary>
+        internal long Bytes => texture is null or RenderTarget2D ? 0 : PictureLevels.BytesFor(texture.Width, texture.Height);
     }
 
-    /// <summary>Bytes that the textures may take together; null for what suits the window's size.</summary>
-    internal long? budget;
+    internal long budget = DefaultBudget;
 
+    readonly GraphicsDevice device;
+    readonly RenderTargets targets;
+    readonly EffectLibrary effects;
     readonly ConditionalWeakTable<Texture, Entry> byTexture = [];
     readonly List<Entry> entries = [];
-    readonly List<Texture> unprepared = [];
-    readonly Texture2D white = MakeWhite(device);
-    int sweeps;
+    readonly Texture2D white;
+    int frame;
 
-    /// <summary>What the textures take on the graphics card.</summary>
+    internal TextureCache(GraphicsDevice device, RenderTargets targets, EffectLibrary effects)
+    {
+        this.device = device;
+        this.targets = targets;
+        this.effects = effects;
+        white = MakeWhite(device);
+        targets.Allocating += MakeRoom;
+    }
+
+    /// <summary>Raised while the texture's decoded picture is still in main memory, outside of <see cref="DecodedBytes"/>.</summary>
+    internal event Action<TextureUpload>? Uploaded;
+
+    /// <summary>What the textures and all render targets take on the graphics card.</summary>
     internal long CardBytes
     {
         get
         {
-            var bytes = 0L;
+            var bytes = targets.Bytes;
             foreach (var entry in entries)
                 bytes += entry.Bytes;
             return bytes;
         }
     }
 
-    /// <summary>What their decoded pictures take in main memory. Waiting preloads count as if all were decoded already.</summary>
+    /// <summary>What decoded pictures take in main memory. A preload counts in full from the start of its decoding.</summary>
     internal long DecodedBytes =>
-        TexturePreloads.PendingBytes + byTexture.Where(pair => !TexturePreloads.IsPending(pair.Key)).Sum(pair => pair.Key.DecodedBytes);
+        TexturePreloads.DecodingBytes + byTexture.Where(pair => !TexturePreloads.IsPending(pair.Key)).Sum(pair => pair.Key.DecodedBytes);
 
-    /// <summary>All uploads so far, repeated ones included.</summary>
-    internal long UploadedBytes { get; private set; }
+    static long DecodingReserve => Math.Min(MostDecodingReserve, TexturePreloads.Sum(static texture => texture.LevelsBytes));
 
-    static bool IsWindowSmall => Screen.Density <= SmallWindowDensity;
-
-    /// <summary>The texture as it is drawn from; none is white.</summary>
-    internal Texture2D Get(Texture? texture)
+    /// <summary>The texture on the card, uploaded now if need be; white for null.</summary>
+    internal Texture2D Get(Texture? texture) => texture switch
     {
-        if (texture is null)
-            return white;
-        if (texture is RenderTexture target)
-            return GetTarget(target);
+        null => white,
+        RenderTexture target => GetTarget(target),
+        _ => Load(texture, isLate: true),
+    };
 
-        var entry = EntryOf(texture);
-        if (entry.texture is null || texture.HasChanged || entry.firstLevel > FirstLevelOf(texture))
-            TakeIn(texture, entry);
-        entry.lastDrawn = sweeps;
-        return entry.texture!;
-    }
-
-    /// <summary>Takes in textures that will soon be drawn, as many as a frame has time for.</summary>
+    /// <summary>Uploads decoded preloads, as many as a frame has time for.</summary>
     internal void UploadPreloads()
     {
         var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < 5 && TexturePreloads.Take() is { } texture)
-            Get(texture);
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < UploadMillisecondsPerFrame && TexturePreloads.Take() is { } texture)
+            Load(texture, isLate: false);
+        AllowDecoding();
     }
 
-    /// <summary>Decodes what a picture needs for the first time, side by side.</summary>
+    /// <summary>Keeps the textures of these calls on the card, and starts to decode the missing ones side by side.</summary>
     internal void Prepare(ReadOnlySpan<DrawCall> calls)
     {
         foreach (ref readonly var call in calls)
-            if (call.Texture is { } texture and not RenderTexture && EntryOf(texture).texture is null && !unprepared.Contains(texture))
-                unprepared.Add(texture);
-        if (unprepared.Count == 0)
-            return;
+        {
+            if (call.Texture is not { } texture || texture is RenderTexture)
+                continue;
 
-        Parallel.ForEach(unprepared, static texture => texture.Prepare());
-        unprepared.Clear();
+            var entry = EntryOf(texture);
+            entry.lastUsed = frame;
+            if (entry.texture is null)
+                TexturePreloads.Add(texture);
+        }
     }
 
     /// <summary>The picture that cameras draw into, as sharp as the window. When that changes, what was drawn is kept.</summary>
@@ -121,22 +133,20 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
         return target;
     }
 
-    /// <summary>Frees what belongs to textures that are gone, and makes room.</summary>
+    /// <summary>Begins a frame: frees what belongs to textures that are gone, and makes room for the preloads.</summary>
     internal void Sweep()
     {
-        sweeps++;
+        frame++;
         for (var i = entries.Count - 1; i >= 0; i--)
         {
-            if (entries[i].owner.TryGetTarget(out var texture) && texture.IsAlive())
-                continue;
-
-            Free(entries[i]);
-            entries.RemoveAt(i);
-            if (texture is not null)
-                byTexture.Remove(texture);
+            var entry = entries[i];
+            if (!entry.owner.TryGetTarget(out var texture) || !texture.IsAlive())
+                Forget(entry, texture);
+            else if (texture.TakeRequest())
+                entry.lastUsed = frame;
         }
 
-        MakeRoom(0);
+        MakeRoom(TexturePreloads.Sum(static texture => CardBytesOf(texture)));
     }
 
     public void Dispose()
@@ -146,13 +156,49 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
         white.Dispose();
     }
 
-    static int FirstLevelOf(Texture texture) => IsWindowSmall && texture.Density >= 2 ? 1 : 0;
+    static int FirstLevelOf(Texture texture) =>
+        Screen.Density <= SmallWindowDensity && texture.Density >= 2 && Math.Max(texture.Width, texture.Height) > 1 ? 1 : 0;
 
-    /// <summary>Evicts textures until so many bytes more, and the waiting preloads, fit the budget. What is on the screen always stays.</summary>
-    void MakeRoom(long bytes)
+    static (int Width, int Height) CardSizeOf(Texture texture) =>
+        (Math.Max(1, texture.Width >> FirstLevelOf(texture)), Math.Max(1, texture.Height >> FirstLevelOf(texture)));
+
+    static long CardBytesOf(Texture texture)
     {
-        var room = (budget ?? (IsWindowSmall ? SmallWindowBudget : LargeWindowBudget)) - bytes - TexturePreloads.PendingBytes;
-        while (CardBytes > room && FindLeastRecentlyDrawn() is { } entry)
+        var (width, height) = CardSizeOf(texture);
+        return PictureLevels.BytesFor(width, height);
+    }
+
+    Texture2D Load(Texture texture, bool isLate)
+    {
+        var entry = EntryOf(texture);
+        entry.lastUsed = frame;
+        if (entry.texture is null || texture.HasChanged || entry.firstLevel > FirstLevelOf(texture))
+            Upload(texture, entry, isLate);
+        return entry.texture!;
+    }
+
+    /// <summary>Beyond the reserve, decoded pictures get half of the free memory: the other half is for their copies on the card.</summary>
+    void AllowDecoding()
+    {
+        var free = budget - CardBytes;
+        TexturePreloads.Allow(Math.Max(Math.Min(DecodingReserve, free), free / 2));
+    }
+
+    /// <summary>Evicts textures until so many more bytes fit on the card, and the decoding reserve too. What is on the screen stays.</summary>
+    void MakeRoom(long bytes) => Evict(budget - bytes - Math.Max(DecodingReserve, TexturePreloads.DecodingBytes), usedBefore: frame - 1);
+
+    /// <summary>At a change of scene, the last frame's textures leave too if the new one would not fit beside them.</summary>
+    void MakeRoomForUpload(Texture texture)
+    {
+        var bytes = CardBytesOf(texture);
+        var room = budget - bytes - texture.LevelsBytes - TexturePreloads.DecodingBytes;
+        MakeRoom(bytes);
+        Evict(room, usedBefore: frame);
+    }
+
+    void Evict(long mostCardBytes, int usedBefore)
+    {
+        while (CardBytes > mostCardBytes && FindLeastRecentlyUsed(usedBefore) is { } entry)
         {
             Free(entry);
             UnbindAll();
@@ -161,14 +207,22 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
         }
     }
 
-    /// <summary>Among those drawn neither in this frame nor in the last. A render target cannot be loaded again, so it never counts.</summary>
-    Entry? FindLeastRecentlyDrawn()
+    /// <summary>A render target cannot be loaded again, so it never counts.</summary>
+    Entry? FindLeastRecentlyUsed(int usedBefore)
     {
         Entry? oldest = null;
         foreach (var entry in entries)
-            if (entry.texture is not (null or RenderTarget2D) && entry.lastDrawn < (oldest?.lastDrawn ?? sweeps - 1))
+            if (entry is { Bytes: > 0, staysLoaded: false } && entry.lastUsed < (oldest?.lastUsed ?? usedBefore))
                 oldest = entry;
         return oldest;
+    }
+
+    void Forget(Entry entry, Texture? texture)
+    {
+        Free(entry);
+        entries.Remove(entry);
+        if (texture is not null)
+            byTexture.Remove(texture);
     }
 
     Entry EntryOf(Texture texture)
@@ -181,25 +235,27 @@ sealed class TextureCache(GraphicsDevice device, RenderTargets targets, EffectLi
         return entry;
     }
 
-    void TakeIn(Texture texture, Entry entry)
+    void Upload(Texture texture, Entry entry, bool isLate)
     {
-        var levels = texture.TakeLevels();
-        entry.firstLevel = Math.Min(FirstLevelOf(texture), levels.Pixels.Count - 1);
-        var width = Math.Max(1, levels.Width >> entry.firstLevel);
-        var height = Math.Max(1, levels.Height >> entry.firstLevel);
+        var start = Stopwatch.GetTimestamp();
+        TexturePreloads.Remove(texture);
+        var (width, height) = CardSizeOf(texture);
         if (entry.texture is not { } old || (old.Width, old.Height) != (width, height))
         {
             Free(entry);
-            MakeRoom(PictureLevels.BytesFor(width, height));
+            MakeRoomForUpload(texture);
             entry.texture = new Texture2D(device, width, height, true, SurfaceFormat.Color);
         }
 
-        for (var i = entry.firstLevel; i < levels.Pixels.Count; i++)
-            entry.texture.SetData(i - entry.firstLevel, null, levels.Pixels[i], 0, levels.Pixels[i].Length);
-        UploadedBytes += entry.Bytes;
+        var levels = texture.TakeLevels().Pixels;
+        entry.firstLevel = FirstLevelOf(texture);
+        for (var i = entry.firstLevel; i < levels.Count; i++)
+            entry.texture.SetData(i - entry.firstLevel, null, levels[i], 0, levels[i].Length);
 
         // Creating a texture binds it behind the device's back: without this, the next draw of the previous texture shows the new one.
         UnbindAll();
+        Uploaded?.Invoke(new TextureUpload(texture, entry.Bytes, isLate, Stopwatch.GetElapsedTime(start)));
+        AllowDecoding();
     }
 
     void UnbindAll()

@@ -38,6 +38,10 @@ public sealed class SkeletonRenderer : Renderer
             foreach (var attachment in skeleton.AttachmentsOf(slot))
                 if (attachment.Sprite is { } sprite)
                     Add(mesh, skeleton, slot, attachment, sprite);
+
+        // The pages of an earlier look would stay loaded for as long as the effect is handed them.
+        for (var unused = Math.Max(0, pages.Count - 1); unused < pageNames.Length; unused++)
+            Values.Remove(pageNames[unused]);
     }
 
     static void Reserve(Mesh mesh, Skeleton skeleton, ReadOnlySpan<int> slots)

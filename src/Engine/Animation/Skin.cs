@@ -44,5 +44,12 @@ public sealed class Skin(string name)
 
     public bool Remove(int slot, string name) => attachments.Remove((slot, name));
 
+    /// <summary>Announces the textures of all its parts.</summary>
+    public void QueuePreload()
+    {
+        foreach (var attachment in attachments.Values.SelectMany(layers => layers))
+            attachment.Sprite?.Texture.QueuePreload();
+    }
+
     internal Attachment[]? Find(int slot, string name) => attachments.GetValueOrDefault((slot, name));
 }

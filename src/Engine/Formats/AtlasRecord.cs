@@ -15,5 +15,8 @@ public sealed class AtlasRecord
     /// <summary>Repeats beyond its edges instead of holding the last texel.</summary>
     public bool repeats;
 
+    /// <summary>Any frame may need it, so a window never evicts it.</summary>
+    public bool staysLoaded;
+
     public List<SpriteRecord> sprites = [];
 }

@@ -53,15 +53,16 @@ public static class PackedContent
             Name = atlas.texture,
             Density = atlas.density,
             Repeats = atlas.repeats,
+            StaysLoaded = atlas.staysLoaded,
         };
         foreach (var sprite in atlas.sprites)
-            Resources.Register(sprite.path, () => new Sprite(texture, sprite), texture.Preload);
+            Resources.Register(sprite.path, () => new Sprite(texture, sprite));
     }
 
     static Font MakeFont(string folder, FontRecord record)
     {
         var file = Path.Combine(folder, record.texture);
-        var texture = new Texture(record.textureWidth, record.textureHeight, () => Picture.Read(file)) { Name = record.texture };
+        var texture = new Texture(record.textureWidth, record.textureHeight, () => Picture.Read(file)) { Name = record.texture, StaysLoaded = true };
         return new Font(record, texture, () => File.ReadAllBytes(Path.Combine(folder, record.outlines)));
     }
 

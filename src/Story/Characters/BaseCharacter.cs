@@ -120,6 +120,14 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
         Renderer.Preload();
     }
 
+    /// <summary>Starts to load the textures of the bare figure and of parts that it will soon wear.</summary>
+    public void Preload(IEnumerable<CharacterSkinPart> parts)
+    {
+        Skeleton.Data.Skins[0].QueuePreload();
+        foreach (var part in parts)
+            Skeleton.Data.FindSkin(part.characterSkinPart ?? "")?.QueuePreload();
+    }
+
     /// <summary>Puts on again what was last worn as that part.</summary>
     public void SetSkinPart(CharacterBodyPart part)
     {

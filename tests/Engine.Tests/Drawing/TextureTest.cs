@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Engine.Drawing;
 
 namespace Engine.Tests.Drawing;
@@ -14,9 +13,8 @@ public class TextureTest : WitnessTest
     {
         var bytes = pixels.Split(' ').SelectMany(Convert.FromHexString).ToArray();
         var taken = new Texture(new Picture(width, height, bytes)).TakeLevels();
-        Assert.Equal(levels, string.Join("|", taken.Pixels.Select(level => string.Join(" ", level.Select(Hex)))));
-
-        static string Hex(uint pixel) => Convert.ToHexString(MemoryMarshal.AsBytes([pixel]));
+        Assert.Equal(levels, string.Join("|", taken.Pixels.Select(level => string.Join(" ", level.Chunk(4).Select(Convert.ToHexString)))));
+        Assert.Equal(pixels.Replace(" ", ""), Convert.ToHexString(bytes));
     }
 
     [Fact]
@@ -35,6 +33,29 @@ public class TextureTest : WitnessTest
         texture.Preload();
         Assert.True(SpinWait.SpinUntil(() => TexturePreloads.Take() == texture, 5000));
         Assert.Equal(1, decoded);
+    }
+
+    [Fact]
+    public void PreloadsAreDecodedWithinTheirAllowanceAndAgainAfterAnEviction()
+    {
+        GameLoop.WaitsForLoads = false;
+        var textures = Enumerable.Range(0, 3).Select(_ => new Texture(6, 6, () => new Picture(6, 6))).ToList();
+        var bytes = textures[0].LevelsBytes;
+        TexturePreloads.Allow(2 * bytes);
+        textures.ForEach(texture => texture.QueuePreload());
+        Assert.Equal(2 * bytes, TexturePreloads.DecodingBytes);
+
+        Upload();
+        Upload();
+        Assert.Equal(0, textures[2].DecodedBytes);
+        TexturePreloads.Allow(0);
+        Upload();
+
+        textures[0].MarkEvicted();
+        textures.ForEach(texture => texture.QueuePreload());
+        Assert.Equal([true, false, false], textures.Select(TexturePreloads.IsPending));
+
+        static void Upload() => Assert.True(SpinWait.SpinUntil(() => TexturePreloads.Take()?.TakeLevels() is not null, 5000));
     }
 
     [Fact]

@@ -11,7 +11,8 @@ static class Atlas
     const int Rim = AtlasLayout.Grid;
 
     /// <summary>Packs pictures together, into several textures when one is too small.</summary>
-    public static void Write(ProductOutput output, string name, float density, IReadOnlyList<(Pixels Pixels, SpriteRecord Sprite)> pictures)
+    public static void Write(ProductOutput output, string name, float density, IReadOnlyList<(Pixels Pixels, SpriteRecord Sprite)> pictures,
+        bool staysLoaded = false)
     {
         var sizes = pictures.Select(picture => new SKSizeI(picture.Pixels.Width + 2 * Rim, picture.Pixels.Height + 2 * Rim)).ToList();
         var pages = AtlasLayout.Arrange(sizes);
@@ -28,28 +29,25 @@ static class Atlas
                 texture.Place(pixels, sprite.x, sprite.y, Rim);
                 sprites.Add(sprite);
             }
-            Write(output, i == 0 ? name : $"{name}-{i + 1}", density, texture, sprites);
+            Write(output, i == 0 ? name : $"{name}-{i + 1}", texture, new AtlasRecord { density = density, staysLoaded = staysLoaded, sprites = sprites });
         }
     }
 
     /// <summary>Gives a picture a texture of its own, which ends where the picture does.</summary>
-    public static void WriteAlone(ProductOutput output, string name, float density, bool repeats, (Pixels Pixels, SpriteRecord Sprite) picture)
+    public static void WriteAlone(ProductOutput output, Picture picture)
     {
-        EdgeColours.Spread(picture.Pixels, Rim);
-        Write(output, name, density, picture.Pixels, [picture.Sprite], repeats);
+        var (pixels, sprite) = picture.Draw();
+        EdgeColours.Spread(pixels, Rim);
+        Write(output, picture.Path, pixels,
+            new AtlasRecord { density = picture.Density, repeats = picture.Repeats, staysLoaded = picture.StaysLoaded, sprites = [sprite] });
     }
 
-    static void Write(ProductOutput output, string name, float density, Pixels texture, List<SpriteRecord> sprites, bool repeats = false)
+    static void Write(ProductOutput output, string name, Pixels texture, AtlasRecord record)
     {
-        output.Entries.atlases.Add(output.WriteRecord($"atlases/{name}.json", new AtlasRecord
-        {
-            texture = output.Write($"atlases/{name}.png", texture.ToPng()),
-            width = texture.Width,
-            height = texture.Height,
-            density = density,
-            repeats = repeats,
-            sprites = sprites,
-        }));
-        output.Assets.AddRange(sprites.Select(sprite => sprite.path + ".png"));
+        record.texture = output.Write($"atlases/{name}.png", texture.ToPng());
+        record.width = texture.Width;
+        record.height = texture.Height;
+        output.Entries.atlases.Add(output.WriteRecord($"atlases/{name}.json", record));
+        output.Assets.AddRange(record.sprites.Select(sprite => sprite.path + ".png"));
     }
 }

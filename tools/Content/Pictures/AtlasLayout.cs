@@ -13,7 +13,10 @@ static class AtlasLayout
     /// <summary>What every graphics card takes.</summary>
     public const int LargestTexture = 4096;
 
-    static readonly int[] widths = [32, 64, 128, 192, 256, 384, 512, 768, 1024, 1536, 2048, 3072, LargestTexture];
+    /// <summary>With its mip levels such a texture takes 32 MB, which is what the game keeps free for decoding one.</summary>
+    const int MostTexels = 2048 * 3072;
+
+    const int WidthStep = 32;
 
     /// <summary>One texture with the places of the rectangles in it, by their number.</summary>
     public sealed record Page(int Width, int Height, Dictionary<int, SKPointI> Places);
@@ -24,9 +27,10 @@ static class AtlasLayout
         var waiting = Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width).ToList();
         while (waiting.Count > 0)
         {
-            var fillings = widths.Select(width => Fill(width, waiting, sizes)).Where(page => page.Places.Count > 0).ToList();
+            var fillings = Enumerable.Range(1, LargestTexture / WidthStep)
+                .Select(steps => Fill(steps * WidthStep, waiting, sizes)).Where(page => page.Places.Count > 0).ToList();
             var fullest = fillings.Max(page => page.Places.Count);
-            var best = fillings.Where(page => page.Places.Count == fullest).MinBy(page => Math.Max(page.Width, page.Height))!;
+            var best = fillings.Where(page => page.Places.Count == fullest).MinBy(page => page.Width * page.Height)!;
             pages.Add(best);
             waiting.RemoveAll(best.Places.ContainsKey);
         }
@@ -38,11 +42,12 @@ static class AtlasLayout
     {
         var skyline = new int[width / Grid];
         var places = new Dictionary<int, SKPointI>();
+        var mostHeight = Math.Min(LargestTexture, MostTexels / width);
         foreach (var rectangle in rectangles)
         {
             var columns = Steps(sizes[rectangle].Width);
             var rows = Steps(sizes[rectangle].Height);
-            if (LowestGap(skyline, columns) is not var (column, row) || (row + rows) * Grid > LargestTexture)
+            if (LowestGap(skyline, columns) is not var (column, row) || (row + rows) * Grid > mostHeight)
                 continue;
 
             places[rectangle] = new SKPointI(column * Grid, row * Grid);
@@ -56,6 +61,10 @@ static class AtlasLayout
         (int Column, int Row)? best = null;
         for (var column = 0; column + columns <= skyline.Length; column++)
         {
+            // Only a step of the skyline can begin a lower gap than the column before it.
+            if (column > 0 && skyline[column] == skyline[column - 1])
+                continue;
+
             var row = skyline[column..(column + columns)].Max();
             if (best is null || row < best.Value.Row)
                 best = (column, row);

@@ -11,15 +11,21 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
     /// <summary>From this length on a picture gets a texture of its own.</summary>
     const int LargeLength = 1000;
 
+    /// <summary>So does one of more texels than this, so that it takes memory only while it is shown.</summary>
+    const int LargeArea = 600_000;
+
     public string Path => path;
 
     public float Density => folder.density;
 
     public bool IsSheet => settings.sheet ?? folder.sheet ?? false;
 
-    public bool StandsAlone => Repeats || IsSheet || MathF.Max(source.Width, source.Height) > LargeLength;
+    public bool StandsAlone => Repeats || IsSheet || MathF.Max(source.Width, source.Height) > LargeLength
+        || source.Width * Density * source.Height * Density > LargeArea;
 
     public bool Repeats => settings.repeats ?? folder.repeats ?? false;
+
+    public bool StaysLoaded => settings.staysLoaded ?? folder.staysLoaded ?? false;
 
     public SourceKey AddTo(SourceKey key) =>
         key.Add(path).Add(source.Bytes).Add(source.People?.Key ?? "")

@@ -35,7 +35,7 @@ sealed class PicturePacker : IPacker
                 if (picture.IsSheet)
                     Atlas.Write(output, picture.Path, picture.Density, picture.DrawTiles());
                 else
-                    Atlas.WriteAlone(output, picture.Path, picture.Density, picture.Repeats, picture.Draw());
+                    Atlas.WriteAlone(output, picture);
             });
 
         var together = pictures.Where(picture => !picture.StandsAlone).ToList();
@@ -44,8 +44,8 @@ sealed class PicturePacker : IPacker
 
         var name = Path.GetRelativePath(sources.PathOf(Folder), folder).Replace('\\', '/');
         var key = together.Aggregate(new SourceKey().Add(code), (sum, picture) => picture.AddTo(sum));
-        yield return new Product($"atlas {name}", key, output =>
-            Atlas.Write(output, name, defaults.density, together.AsParallel().AsOrdered().Select(picture => picture.Draw()).ToList()));
+        yield return new Product($"atlas {name}", key, output => Atlas.Write(output, name, defaults.density,
+            [.. together.AsParallel().AsOrdered().Select(picture => picture.Draw())], defaults.staysLoaded ?? false));
     }
 
     /// <summary>One drawing with its settings, outside of any build.</summary>

@@ -16,4 +16,7 @@ public class PictureSettings
 
     /// <summary>Whether it is cut into the tiles of a surface, see <see cref="TileSheet"/>.</summary>
     public bool? sheet;
+
+    /// <summary>Whether its texture stays in memory once it is loaded. For a shared atlas only the folder's setting counts.</summary>
+    public bool? staysLoaded;
 }

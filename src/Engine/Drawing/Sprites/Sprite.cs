@@ -71,11 +71,14 @@ public sealed class Sprite : Asset
         return part;
     }
 
-    /// <summary>The sprite of that path. A missing one is told once, and a stand-in that nobody overlooks takes its place.</summary>
+    /// <summary>The sprite of that path, whose texture begins to load. A missing one is logged once, and a placeholder is returned.</summary>
     public static Sprite Named(string path)
     {
         if (Resources.Find<Sprite>(path) is { } sprite)
+        {
+            sprite.Texture.QueuePreload();
             return sprite;
+        }
 
         if (missing.Value.Add(path))
             Log.Error($"There is no sprite '{path}'.");

@@ -3,22 +3,23 @@ using System.Runtime.InteropServices;
 namespace Engine.Drawing;
 
 /// <summary>
-/// A picture the way a graphics card draws it: colours multiplied by alpha, and smaller and smaller copies behind it, which
-/// keep it calm in a small window.
+/// A picture the way a graphics card draws it: with premultiplied alpha, and with mip levels against flicker at small sizes.
 /// </summary>
 public sealed class PictureLevels
 {
     const uint Even = 0x00FF00FF;
 
-    readonly List<uint[]> levels = [];
+    readonly List<byte[]> levels = [];
 
+    /// <param name="picture">Its pixels become the first level, and are premultiplied in place.</param>
     public PictureLevels(Picture picture)
     {
         Width = picture.Width;
         Height = picture.Height;
-        levels.Add(Multiply(picture));
+        Premultiply(AsPixels(picture.Pixels));
+        levels.Add(picture.Pixels);
         for (var (width, height) = (Width, Height); width > 1 || height > 1; (width, height) = (Half(width), Half(height)))
-            levels.Add(Halve(levels[^1], width, height));
+            levels.Add(Halve(AsPixels(levels[^1]), width, height));
     }
 
     public int Width { get; }
@@ -26,25 +27,23 @@ public sealed class PictureLevels
     public int Height { get; }
 
     /// <summary>The pixels, the largest copy first. Each is half as wide and half as high as the one before, rounded down.</summary>
-    public IReadOnlyList<uint[]> Pixels => levels;
+    public IReadOnlyList<byte[]> Pixels => levels;
 
     /// <summary>The memory that a picture of that size takes with its smaller copies, which add a third.</summary>
     public static long BytesFor(int width, int height) => 4L * width * height * 4 / 3;
 
     static int Half(int length) => Math.Max(1, length / 2);
 
-    static uint[] Multiply(Picture picture)
+    static Span<uint> AsPixels(byte[] level) => MemoryMarshal.Cast<byte, uint>(level.AsSpan());
+
+    static void Premultiply(Span<uint> pixels)
     {
-        var pixels = new uint[picture.Width * picture.Height];
-        MemoryMarshal.Cast<byte, uint>(picture.Pixels).CopyTo(pixels);
-        foreach (ref var pixel in pixels.AsSpan())
+        foreach (ref var pixel in pixels)
         {
             var alpha = pixel >> 24;
             if (alpha < 255)
                 pixel = alpha << 24 | Share(pixel & Even, alpha) | Share(pixel >> 8 & 0xFF, alpha) << 8;
         }
-
-        return pixels;
     }
 
     /// <summary>Multiplies two parts of a colour at once by a share of 255, rounded.</summary>
@@ -54,15 +53,15 @@ public sealed class PictureLevels
         return product + (product >> 8 & Even) >> 8 & Even;
     }
 
-    static uint[] Halve(uint[] large, int width, int height)
+    static byte[] Halve(ReadOnlySpan<uint> large, int width, int height)
     {
-        var small = new uint[Half(width) * Half(height)];
+        var small = new byte[Half(width) * Half(height) * sizeof(uint)];
         var right = width > 1 ? 1 : 0;
         var below = height > 1 ? width : 0;
         for (var y = 0; y < Half(height); y++)
         {
-            var row = large.AsSpan(y * 2 * width);
-            var target = small.AsSpan(y * Half(width), Half(width));
+            var row = large[(y * 2 * width)..];
+            var target = AsPixels(small).Slice(y * Half(width), Half(width));
             for (var x = 0; x < target.Length; x++)
                 target[x] = Mean(row[x * 2], row[x * 2 + right], row[x * 2 + below], row[x * 2 + below + right]);
         }

@@ -10,8 +10,8 @@ public class Texture : Asset
     Picture? picture;
     PictureLevels? levels;
     bool isReplaced;
-    bool isExpected;
-    bool isTaken;
+    bool isRequested;
+    bool isUploaded;
 
     /// <summary>A picture held in memory, which may change.</summary>
     public Texture(Picture picture) : this(picture.Width, picture.Height) => this.picture = picture;
@@ -37,6 +37,9 @@ public class Texture : Asset
     /// <summary>Repeats beyond its edges instead of holding the last texel.</summary>
     public bool Repeats { get; init; }
 
+    /// <summary>Any frame may need it, so a window never evicts it.</summary>
+    public bool StaysLoaded { get; init; }
+
     /// <summary>In sprite pixels.</summary>
     public Vector2 Size => new Vector2(Width, Height) / Density;
 
@@ -53,46 +56,36 @@ public class Texture : Asset
         }
     }
 
+    /// <summary>The memory that it takes at full size, with its mip levels.</summary>
+    public long LevelsBytes => PictureLevels.BytesFor(Width, Height);
+
     /// <summary>What its decoded pixels take in main memory at this moment.</summary>
-    public long DecodedBytes => (picture?.Pixels.Length ?? 0) + (levels is null ? 0 : PictureLevels.BytesFor(Width, Height));
+    public long DecodedBytes => (picture?.Pixels.Length ?? 0) + (levels is null ? 0 : LevelsBytes);
 
-    /// <summary>Decodes now, on whatever thread this is, all that a window needs to draw it.</summary>
-    public void Prepare()
+    /// <summary>Announces that it will soon be drawn: a window loads it in the background, or keeps it if it has it already.</summary>
+    public void QueuePreload()
     {
-        lock (sync)
-        {
-            levels ??= new PictureLevels(Picture);
-            if (load is not null && !isReplaced)
-                picture = null;
-        }
-    }
-
-    /// <summary>The same, if there is a window and it has yet to take the picture.</summary>
-    internal void Preload()
-    {
-        lock (sync)
-            if (!GameLoop.WaitsForLoads && !isTaken)
-                Prepare();
-    }
-
-    /// <summary>Something was made that will show it.</summary>
-    internal void QueuePreload()
-    {
-        if (!isExpected)
+        isRequested = true;
+        if (!isUploaded && TexturePreloads.IsEnabled)
             TexturePreloads.Add(this);
-        isExpected = true;
     }
 
-    /// <summary>Hands over what a window draws. What can be decoded again leaves the memory with it.</summary>
+    /// <summary>Tells whether <see cref="QueuePreload"/> was called since the window last asked.</summary>
+    public bool TakeRequest()
+    {
+        var wasRequested = isRequested;
+        isRequested = false;
+        return wasRequested;
+    }
+
+    /// <summary>Hands over what a window uploads. What can be decoded again leaves the memory with it.</summary>
     public PictureLevels TakeLevels()
     {
         lock (sync)
         {
-            Prepare();
-            var taken = levels!;
+            var taken = levels ?? MakeLevels();
             levels = null;
-            isTaken = true;
-            isExpected = true;
+            isUploaded = true;
             HasChanged = false;
             return taken;
         }
@@ -102,8 +95,7 @@ public class Texture : Asset
     public void MarkEvicted()
     {
         lock (sync)
-            isTaken = false;
-        isExpected = false;
+            isUploaded = false;
     }
 
     /// <summary>Shows another picture from now on, and takes its size.</summary>
@@ -123,6 +115,23 @@ public class Texture : Asset
         lock (sync)
             levels = null;
         HasChanged = true;
+    }
+
+    /// <summary>Decodes on the calling thread, unless the window has taken the picture meanwhile.</summary>
+    internal void Preload()
+    {
+        lock (sync)
+            if (!isUploaded)
+                levels ??= MakeLevels();
+    }
+
+    /// <summary>The levels overwrite their source, so a picture that others may hold is copied.</summary>
+    PictureLevels MakeLevels()
+    {
+        var source = picture is null ? Decode() : new Picture(Width, Height, [.. picture.Pixels]);
+        if (load is not null && !isReplaced)
+            picture = null;
+        return new PictureLevels(source);
     }
 
     Picture Decode()

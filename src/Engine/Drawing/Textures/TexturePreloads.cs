@@ -1,46 +1,112 @@
 namespace Engine.Drawing;
 
 /// <summary>
-/// Textures on their way to the window, from the moment on when something is made of them: first they are decoded on other
-/// threads, then the window takes them in, a few a frame. So the frame that first draws them isn't a slow one. Without a window
-/// none are on their way.
+/// Textures that will soon be drawn. They are decoded on other threads, as many at a time as the memory allows, and the window
+/// uploads a few in each frame, so that the frame that first draws them isn't a slow one. Without a window nothing is preloaded.
 /// </summary>
 public static class TexturePreloads
 {
-    static readonly Static<List<(Texture Texture, Task Decoding)>> all = new(() => []);
+    /// <summary>The allowance until a window sets one.</summary>
+    const long FirstAllowance = 112 << 20;
 
-    /// <summary>None is on its way.</summary>
-    internal static bool AllDone => all.Value.Count == 0;
+    /// <summary>A texture in the queue; its task is null until its decoding begins.</summary>
+    sealed class Preload(Texture texture)
+    {
+        internal Texture Texture => texture;
 
-    /// <summary>The memory that those on their way take once they are decoded.</summary>
-    public static long PendingBytes
+        internal Task? Decoding { get; set; }
+    }
+
+    static readonly Static<List<Preload>> queue = new(() => []);
+    static readonly Static<long> allowance = new(() => FirstAllowance);
+
+    /// <summary>False without a window, where looking for textures to preload would be wasted work.</summary>
+    public static bool IsEnabled => !GameLoop.WaitsForLoads;
+
+    public static bool AllDone => queue.Value.Count == 0;
+
+    /// <summary>The memory of the pictures that are being decoded or wait for their upload.</summary>
+    public static long DecodingBytes
     {
         get
         {
             var bytes = 0L;
-            foreach (var (texture, _) in all.Value)
-                bytes += PictureLevels.BytesFor(texture.Width, texture.Height);
+            foreach (var preload in queue.Value)
+                bytes += preload.Decoding is null ? 0 : preload.Texture.LevelsBytes;
             return bytes;
         }
     }
 
-    public static bool IsPending(Texture texture) => all.Value.Exists(coming => coming.Texture == texture);
-
-    internal static void Add(Texture texture)
+    /// <summary>Adds up a size of all textures in the queue.</summary>
+    public static long Sum(Func<Texture, long> bytesOf)
     {
-        if (!GameLoop.WaitsForLoads)
-            all.Value.Add((texture, Task.Run(texture.Preload)));
+        var bytes = 0L;
+        foreach (var preload in queue.Value)
+            bytes += bytesOf(preload.Texture);
+        return bytes;
     }
 
-    /// <summary>Gives one that is decoded, if there is any, to whoever draws it.</summary>
+    public static bool IsPending(Texture texture) => IndexOf(texture) >= 0;
+
+    /// <summary>Sets the limit of <see cref="DecodingBytes"/>, and starts what fits, but at least one texture.</summary>
+    public static void Allow(long bytes)
+    {
+        allowance.Value = bytes;
+        StartDecoding(atLeastOne: true);
+    }
+
+    /// <summary>Takes a decoded texture out of the queue; null if none is ready.</summary>
     public static Texture? Take()
     {
-        var index = all.Value.FindIndex(static coming => coming.Decoding.IsCompleted);
-        if (index < 0)
-            return null;
-
-        var texture = all.Value[index].Texture;
-        all.Value.RemoveAt(index);
+        var texture = queue.Value.Find(static preload => preload.Decoding is { IsCompleted: true })?.Texture;
+        if (texture is not null)
+            Remove(texture);
         return texture;
+    }
+
+    /// <summary>For a texture that is needed before its turn.</summary>
+    public static void Remove(Texture texture)
+    {
+        if (IndexOf(texture) is >= 0 and var index)
+            queue.Value.RemoveAt(index);
+    }
+
+    public static void Add(Texture texture)
+    {
+        if (IsPending(texture))
+            return;
+
+        queue.Value.Add(new Preload(texture));
+        StartDecoding(atLeastOne: false);
+    }
+
+    /// <summary>Announces the textures of all sprites below a folder of the resources.</summary>
+    public static void AddFolder(string folder)
+    {
+        if (IsEnabled)
+            Resources.LoadAll<Sprite>(folder).ForEach(sprite => sprite.Texture.QueuePreload());
+    }
+
+    static void StartDecoding(bool atLeastOne)
+    {
+        var bytes = DecodingBytes;
+        foreach (var preload in queue.Value)
+        {
+            if (preload.Decoding is not null)
+                continue;
+            if ((bytes > 0 || !atLeastOne) && bytes + preload.Texture.LevelsBytes > allowance.Value)
+                return;
+
+            bytes += preload.Texture.LevelsBytes;
+            preload.Decoding = Task.Run(preload.Texture.Preload);
+        }
+    }
+
+    static int IndexOf(Texture texture)
+    {
+        for (var i = 0; i < queue.Value.Count; i++)
+            if (queue.Value[i].Texture == texture)
+                return i;
+        return -1;
     }
 }

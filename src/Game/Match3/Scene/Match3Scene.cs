@@ -16,9 +16,14 @@ static class Match3Scene
     /// <summary>After the camera of the background, and before that of the interface.</summary>
     const int CameraOrder = 50;
 
+    /// <summary>The pictures that may first appear in the middle of a level. They load with the scene, behind its transition.</summary>
+    static readonly string[] preloadedFolders =
+        ["Pieces", "Boosters", "Obstacles", "Specials", "Toys", "Level", "Skeletons/colorBall", "Surfaces/grass1"];
+
     [SceneBuilder(ScenesNames.Match3Scene, IsHome = true)]
     internal static void Build()
     {
+        Array.ForEach(preloadedFolders, TexturePreloads.AddFolder);
         BoardBackground.Build(AddCamera());
         AddBoard();
         new SceneObject("Offers").Add<OutOfMovesManager>().outOfMovesData = Resources.Load<ProductPackData>(PackCatalogue.OutOfMovesPath)!;

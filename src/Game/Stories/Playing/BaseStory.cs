@@ -74,6 +74,8 @@ public class BaseStory : Component, IGameplayArea
         bubbles.Initialize(screen);
         GameplayAreaController = new BaseStoryGameplayAreaController(
             WorldAnchor, screen, storySettings, StoryDescriptor, permanentStoryDescriptor, bubbles, gameplayController);
+        var preloader = new StoryPreloader(gameplayController, GameplayAreaController, StoryDescriptor.IngameCharacterSaveData);
+        gameplayController.PlayStateStarted += (_, state, _) => preloader.PreloadFrom(state);
         gameplayController.PlayStateStarted += OnStateChanged;
         gameplayController.AnswerChosen += OnAnswerChosen;
         gameplayController.Play(States.FollowFork(start));

@@ -73,6 +73,9 @@ sealed class StoryFlow(GameManager game)
         Ui.ShowTransition(UiTransitionType.FadeBlack, null, () =>
         {
             Reward(story);
+
+            // Nothing of the story is seen from here on. Undrawn, its textures can make way for the menu's.
+            game.GameCameraController.GameCamera.Owner.SetActive(false);
             Ui.ShowScreen(ScenesNames.UiScreens.MenuScreeScene, immediately: true,
                 uiControlCallbacksInfo: new() { beforeShowCallback = menu => ShowEnding((MenuScreen)menu, story) });
         });

@@ -4,7 +4,9 @@ heroine Mara
 == shop
 [place sewingRoom; music sewingRoom; effect dust]
 [Mara wears work; Mara stands centre]
+[prop titleRibbon, front, at 0 262, scale 0.62; sign title, depth -110, at 0 284, size 42: A Velvet Promise]
 > Thimble Lane, on the afternoon of the Lamplighters' Ball.
+[hide titleRibbon; hide title]
 Mara (happy, needle): Eleven weeks, nine thousand stitches, and only a little blood.
 [prop velvetGown, behind, at 210 -130, scale 1.25, fade in 0.6; Mara walks left; camera wide]
 Mara (happy, heart): There she is. The best thing I have ever made.
@@ -25,15 +27,20 @@ Hattie (worried, shrug): May she order a dozen. The rent is due, and there's a m
 Mara (surprised, exclaims): The clasp! I have forgotten the clasp!
 [hide sparkles]
 [Mara is worried]
-Hattie (sly, explain): The best things in this shop cost stars, my dear. Go and earn one, then choose. #clasp
+Hattie (sly, explain): The best things in this shop cost stars, my dear. Which clasp shall it be? #clasp
 * (3 stars, remember pearlClasp) Hattie's old pearl clasp
     ! remember: Hattie will never forget this.
     [Mara is happy]
+    [camera at 0 130, zoom 1; prop Velvet/pearlClasp, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Hattie (shy, heart): That was my mother's. Well. Now there's something in my eye.
+    [hide Velvet/pearlClasp]
 * (3 stars, remember starClasp) A golden star of my own
     ! remember: The gown carries your mark.
     [Mara is happy]
+    [camera at 0 130, zoom 1; prop Velvet/starClasp, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Hattie (happy, cheer): Signed by the artist! About time, too.
+    [hide Velvet/starClasp]
+[hide glints; camera auto]
 Mara (happy, needle): Two stitches, one knot. Now nothing can possibly go wrong.
 > Her phone had been waiting all day for her to say that.
 
@@ -43,6 +50,7 @@ Mara (happy, needle): Two stitches, one knot. Now nothing can possibly go wrong.
 [recap promise]
 Zadie (phone): Don't panic.
 Mara (phone, worried): Why would you start like that?
+[camera at 150 338, zoom 1.5; prop Velvet/cow, front, at 325 640, scale 0.1, grow 0.5 in 0.45 OutBack]
 Zadie (phone): My train has been stopped by a cow.
 Zadie (phone): She's lying on the line. She looks very settled. #cow
 * Can't somebody move her?
@@ -50,7 +58,7 @@ Zadie (phone): She's lying on the line. She looks very settled. #cow
 * Are you all right?
     Zadie (phone): You're sweet. I'm fine. So is the cow.
 Zadie (phone): You're my size, Mara. YOU wear it.
-[Mara walks left; Marco enters right]
+[hide Velvet/cow; camera auto; Mara walks left; Marco enters right]
 Marco (sly, wave): Afternoon, rival. You look like somebody who has swallowed a pin.
 Mara (worried, explain): I have to go to a ball, Marco. In the middle of it. Where the people are.
 Marco (laugh, shrug): How dreadful. Will there be cake as well?
@@ -67,7 +75,7 @@ Marco (happy, point): Eight o'clock. And leave the tape measure at home.
 
 == dressing
 [transition focus]
-[place sewingRoom, tint #f0c8d8; Mara wears ball; Mara stands centre]
+[place sewingRoom, tint #f0c8d8; Mara wears fitting; Mara stands centre]
 Mara (shy, heart): Oh. It fits. I may have been measuring myself all along.
 + Hairstyles/bun | Hairstyles/waves | Hairstyles/chignon 1
 + Dress/velvetGown Shoes/ruby | Dress/velvetGown Shoes/ruby Necklace/pearls 0.5
@@ -82,17 +90,23 @@ Mara (shy, heart): Oh. It fits. I may have been measuring myself all along.
 
 == ball
 [transition fade]
-[place ballroom; music waltz; camera wide]
+[place ballroom; prop Distant/ballGuests, far; music waltz; camera wide]
 > Three hundred guests. Six hundred lamps. One fern, already taken.
+[camera at 0 -60, zoom 1.5, blur 0, in 1.5]
 > It took Mara until eleven to get through the door.
 [camera auto; Mara enters left]
 Mara (thinks, worried): Walk in, turn once, be discovered, go home.
 [Vivienne wears gala; Vivienne enters right]
 Vivienne (neutral, point): You. In the velvet. Stand still.
 ? pearlClasp
+    [camera at 0 130, zoom 1; prop Velvet/pearlClasp, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     Vivienne (thinking): That clasp is a hundred years old, and somebody has loved it.
+    [hide Velvet/pearlClasp]
 ? starClasp
+    [camera at 0 130, zoom 1; prop Velvet/starClasp, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     Vivienne (thinking): A star for a clasp. Somebody has signed this, very quietly.
+    [hide Velvet/starClasp]
+[camera auto]
 Vivienne (thinking, think): Cut on the cross. By hand. Who made this? #maker
 * (remember ownedUp) I did.
     ! important: Vivienne knows your name now.
@@ -104,11 +118,16 @@ Vivienne (thinking, think): Cut on the cross. By hand. Who made this? #maker
 Vivienne (neutral, explain): Find me on the terrace at half past eleven. I may have an offer.
 [Vivienne leaves right]
 Mara (laugh, cheer): An offer! From Vivienne Voss! I could spin!
-[Mara plays Wardrobe/Love]
-> She spun. So did a waiter, with a trolley, in the other direction.
-[camera close]
+[camera at 130 60, zoom 0.8; Mara plays Scene/Twirl; prop Velvet/trolley, behind, at 1400 20, scale 1.25, move 340 20 in 0.6 OutSine]
+> (early) She spun. So did a waiter, with a trolley, in the other direction.
+[Mara is surprised; Mara plays Scene/Jolt]
+[pause 0.05]
+[effect crumbs, front, at -150 200; prop Velvet/trolley, move -1500 -10 in 0.7 InSine, grow 1.7 in 0.4]
+[pause 0]
+[hide Velvet/trolley; hide crumbs; camera close, in 0.25 OutBack]
 [recap tear]
 Mara (surprised, exclaims): No. No, no, no.
+[Mara is worried; camera at -150 130, zoom 1; prop Velvet/tear, front, at 40 190, scale 0.2, grow 1.08 in 0.45 OutBack]
 > Velvet makes a very small sound when it tears. Mara heard it from shoulder to waist.
 
 == cloakroom
@@ -123,6 +142,7 @@ Elias (shy): Only between waltzes. I'm the pianist. Elias.
 Elias (worried, explain): You seem to be holding your back together. Would my jacket help?
 [Elias wears shirtsleeves]
 Elias (shy, shrug): And lost property has a tiara, if you would like people to look somewhere else.
+Elias (thinking, think): Pearls, too. People lose the most surprising things.
 [Elias leaves right; Mara walks centre]
 [pause 0.1]
 + Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls Blazers/borrowed | Dress/velvetGown Shoes/ruby Necklace/pearls Earrings/pearls Blazers/borrowed Hat/tiara 1
@@ -137,21 +157,28 @@ Elias (happy): I have nine minutes. I could hold a lamp, or be quiet. I'm good a
     Elias (shy): I wrote a waltz. Four years ago. Every ball, I put it at the bottom of the pile.
     Mara (thinking): And you never get to the bottom?
     Elias (sad): I play the others very slowly.
-    [effect sparkles, front]
-    [Elias is shy]
+    [Elias is shy; Mara is happy]
+    [camera at 0 130, zoom 1; prop Velvet/waltz, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect notes, depth -120, at 0 300]
     > He hummed eight bars. They sounded like someone running downstairs to open a door.
+    [hide Velvet/waltz; camera auto]
     Mara (happy, heart): That shouldn't be in a drawer.
     Elias (sly): Said the lady in the cupboard.
-    [hide sparkles; camera auto]
+    [hide notes]
 Mara (thinking, needle): One needle. But the only thread in here is the gold from an admiral's cuff.
+[camera at 0 130, zoom 1; prop Velvet/tear, front, at 0 340, scale 0.2, grow 0.8 in 0.45 OutBack]
 Mara (thinking, think): I can bury the tear in a fold, or I can let it show. #seam
 * (remember hiddenSeam) Hide it. Nobody will ever know.
-    [Elias faces right]
+    [Elias faces right; hide Velvet/tear]
+    [camera at 0 130, zoom 1; prop Velvet/hiddenSeam, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     > She folded the velvet over the wound, so finely that even she lost the place.
+    [hide Velvet/hiddenSeam]
 * (remember goldenSeam) Sew it in gold, like a branch.
     ! important: The tear is now the best part.
-    [Elias faces right]
+    [Elias faces right; hide Velvet/tear; Mara is happy]
+    [camera at 0 130, zoom 1; prop Velvet/goldenSeam, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     > Stitch by stitch a golden branch grew up her back, and put out a leaf at the shoulder.
+    [hide Velvet/goldenSeam; hide glints]
+[camera auto]
 Elias (shy): Do say when I may stop studying the ceiling.
 Mara (sly, hip): Now. I'm back inside it, and it's holding.
 [Elias faces others]
@@ -159,18 +186,21 @@ Elias (shy, heart): It's a fine ceiling. Keep the jacket. The terrace is cold, a
 
 == terrace
 [transition fade]
-[place terrace; music waltz; effect fireflies; Vivienne stands right; Mara enters left]
+[place terraceNight; music waltz; effect fireflies; Vivienne stands right; Mara enters left]
+[prop Distant/gardenLamps, far; prop Distant/lampsFar, far; prop Distant/lampsMiddle, far; prop Distant/lampsNear, far; prop Distant/lastLamp, far]
 Vivienne (neutral, point): You're late, and you're wearing a pianist. Lift him, and turn around.
 ? hiddenSeam
     Vivienne (thinking, think): I saw it tear. I cannot find where. That has not happened in thirty years.
 ? goldenSeam
+    [camera at 0 130, zoom 1; prop Velvet/goldenSeam, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     Vivienne (surprised): You were run over, and you made it a feature. I am almost cross.
+    [hide Velvet/goldenSeam; camera auto]
 Vivienne (neutral, explain): I want it for my museum. A glass case, soft light, and a year's rent for your shop.
 Mara (happy): A year!
 Vivienne (neutral): My car leaves now, with the gown in a box. Nobody will ever crease it again.
 [camera close]
 Mara (thinks, worried): A year's rent. And it has not danced one step.
-[camera auto]
+[camera auto; prop Distant/gardenLamps, fade out in 0.8]
 > Down in the garden, Barnaby the watchman put out the first lamp. #offer
 * (remember keptGown) No. It has a dance to go to.
     ! important: You kept your promise.
@@ -184,9 +214,9 @@ Vivienne (angry, akimbo): People do not say no to me.
 Mara (worried, heart): I'm not enjoying it. But I didn't make it to stand still.
 Vivienne (sly): No. One doesn't. I had forgotten. You will hear from me, Thimble Lane.
 [Vivienne leaves right]
-[Mara is sad]
-> Forty lamps were left. Thirty-nine.
-[Marco wears gala; Marco enters right; Mara is happy]
+[Mara is sad; camera wide; prop Distant/lampsNear, fade out in 1; place terraceNight, colour #d8d0e8 in 1]
+> (early) Forty lamps were left. Thirty-nine.
+[camera auto; Marco wears gala; Marco enters right; Mara is happy]
 ? askedMarco
     Marco (shy, wave): I found an admiral with a bare cuff, and I thought: that's Mara's work.
 ? teasedMarco
@@ -195,21 +225,25 @@ Vivienne (sly): No. One doesn't. I had forgotten. You will hear from me, Thimble
 Marco (happy, explain): The band has gone home, all but the pianist. Who gets the last dance? #partner
 * (remember dancedMarco) You do, rival.
     Marco (shy, heart): I had a clever answer ready. It's gone.
-    [effect petals, front; Mara is laugh; Mara walks -170; Marco walks 170]
-    > He trod on her hem twice, and both times admired the stitching.
-    [hide petals; Marco leaves right]
+    [camera at 0 60, zoom 0.9; Mara plays Scene/Follow; Marco plays Scene/Lead; effect petals, front; effect notes, at 0 300]
+    [prop Distant/lampsFar, fade out in 0.5; place terraceNight, tint #d8d0e8, colour #b0a8d0 in 0.5]
+    > (early) He trod on her hem twice, and both times admired the stitching.
+    [hide petals; hide notes; camera auto; Marco leaves right]
 * (remember dancedElias) The man who owns this jacket.
     Marco (happy, shrug): Then I'll play. I know one tune, and most of it is Chopsticks.
-    [Marco leaves right; Elias enters right; effect petals, front]
+    [Marco leaves right; Elias enters right]
     Elias (shy): I should warn you that I have only ever seen this done from the side.
-    [Mara is happy; Mara walks -170; Elias walks 170]
-    > They went round the terrace slowly, while the lamps went out one by one.
-    [hide petals; Elias leaves right]
+    [camera at 0 60, zoom 0.9; Mara plays Scene/Follow; Elias plays Scene/Lead; effect petals, front; effect notes, at 0 300]
+    [prop Distant/lampsFar, fade out in 0.5; place terraceNight, tint #d8d0e8, colour #b0a8d0 in 0.5]
+    > (early) They went round the terrace slowly, while the lamps went out one by one.
+    [hide petals; hide notes; camera auto; Elias leaves right]
 [Mara is happy; Mara walks left; Hattie enters right]
 Hattie (happy, heart): I came for the last five minutes. Fifty years late, but I have been to a ball.
+[Mara plays Scene/Twirl]
 Hattie (laugh): It swings, Mara. I always wondered whether it would.
 Mara (happy, heart): We'll find the rent somehow. Tonight I'm not hiding behind anything.
-> The last lamp stayed lit for rather a long time. Barnaby said that the switch had stuck.
+[camera wide, in 1.2; prop Distant/lampsMiddle, fade out in 1.2; place terraceNight, tint #b0a8d0, colour #8078b0 in 1.2]
+> (early) The last lamp stayed lit for rather a long time. Barnaby said that the switch had stuck.
 -> end
 
 -- sold
@@ -220,7 +254,7 @@ Mara (sly, point): Run.
 
 == lane
 [transition horizontal]
-[place thimbleLane, tint #8878c0; effect fireflies; Hattie stands right; Mara enters left]
+[place thimbleLane, at 185 0, scale 1.35, tint #6058a8; prop lampGlow, far, at -85 571, scale 1.3; effect fireflies; Hattie stands right; Mara enters left]
 > It was four minutes to Thimble Lane. One lamp still burned there, over the shop door.
 Hattie (surprised): Whatever are you doing here? Whose jacket is that?
 Mara (happy, explain): I've sold the gown, and the rent is paid. But first it owes somebody a dance. #lastDance
@@ -228,21 +262,25 @@ Mara (happy, explain): I've sold the gown, and the rent is paid. But first it ow
     Hattie (shy, heart): In my slippers? In the street?
 * (remember dancedHattie) Don't you dare be shy.
     Hattie (laugh, akimbo): I was shy once. I didn't care for it.
-[effect petals, front; Mara is laugh; Hattie is laugh; Mara walks -190; Hattie walks 190]
+[Mara is laugh; Hattie is laugh; Mara walks -235; Hattie walks 235; camera at 0 60, zoom 0.95; effect notes, at 0 300]
 > Somewhere up the hill a piano began a waltz that nobody had ever heard before.
+[Mara plays Scene/Lead; Hattie plays Scene/Follow; effect petals, front]
 > They danced it over the cobbles, from the baker's to the postbox and back.
 [Mara walks left; Hattie walks right; camera close]
 Hattie (happy, heart): It swings, Mara. I always wondered whether it would.
-[camera auto]
+[transition fade; Mara vanishes; Hattie vanishes; hide petals; hide notes; hide lampGlow; camera wide, blur 10]
+[prop Velvet/museum, front, at 0 250, scale 1.45; effect glints, depth -120, at 0 350]
+[sign card, depth -110, at 0 -98, size 46: Velvet, by Mara Quill.\nDanced once.]
 > The gown stands in the museum now. The card says: "Velvet, by Mara Quill. Danced once."
 -> end
 
 == promise (recap)
-[place sewingRoom; music sewingRoom; Mara wears work; Mara stands left; Hattie stands right]
+[place sewingRoom; music sewingRoom; prop velvetGown, at -230 -130, scale 1.25; Hattie stands right; camera wide]
 > Last time: Mara finished a gown from Hattie's treasured velvet.
 Hattie (happy, point): Promise me that it dances tonight. Before the lamps go out.
 
 == tear (recap)
-[place ballroom; music waltz; Mara wears ball; Mara stands centre]
+[place ballroom; prop Distant/ballGuests, far; music waltz]
 > Her model was held up, so Mara wore the gown herself. Vivienne Voss hinted at an offer.
+[camera wide, blur 8; prop Velvet/tear, front, at 0 200, scale 0.2, grow 1.3 in 0.45 OutBack]
 Mara (worried): And then I met a trolley.

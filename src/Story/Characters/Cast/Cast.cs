@@ -17,6 +17,14 @@ public static class Cast
             ["seaside"] = "Hairstyles/braid Dress/sundress BalletShoes/rose Hat/straw",
             ["masquerade"] = "Hairstyles/chignon Dress/starlightGown Shoes/gold Glasses/mask Earrings/pearls",
             ["winter"] = "Hairstyles/waves TopDress/snowSweater Skirt/tartan Coat/winter AnkleBoots/brown Hat/bobble",
+
+            // Each of these is the free outfit with which a story's wardrobe opens.
+            ["fitting"] = "Hairstyles/bun Dress/velvetGown Shoes/ruby",
+            ["denim"] = "Hairstyles/bun Shirt/denim Pants/jeans Sneakers/white",
+            ["office"] = "Hairstyles/ponytail Blouse/cream Skirt/pencil Shoes/black",
+            ["guest"] = "Hairstyles/chignon Dress/roseGown Shoes/gold",
+            ["summer"] = "Hairstyles/braid TShirt/breton Shorts/sailor Sneakers/white",
+            ["woollens"] = "Hairstyles/waves TopDress/mustardKnit Pants/jeans Blazers/cardigan AnkleBoots/brown",
         },
     };
 

@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>A started routine (a coroutine): work that spans frames, written as an iterator. This is the handle to stop it by.</summary>
 public sealed class Routine
 {
-    readonly IEnumerator<Wait> steps;
     readonly List<Routine> waiters = [];
+
+    /// <summary>Null after the end, so that a handle which is kept holds none of the iterator's variables in memory.</summary>
+    IEnumerator<Wait>? steps;
+
     Wait wait;
     float remaining;
     int waitsSinceFrame;
@@ -88,7 +91,7 @@ public sealed class Routine
     {
         try
         {
-            if (steps.MoveNext())
+            if (steps!.MoveNext())
             {
                 wait = steps.Current;
                 return IsRunning;
@@ -126,12 +129,15 @@ public sealed class Routine
     {
         try
         {
-            steps.Dispose();
+            steps?.Dispose();
         }
         catch (Exception exception)
         {
             Log.Exception(exception, $"The end of a routine of {Owner}");
         }
+
+        steps = null;
+        wait = default;
     }
 
     bool IsConditionMet()

@@ -43,7 +43,7 @@ static class Touches
         var now = state.Value;
         now.gestures?.End();
         now.press?.End();
-        now.contact = null;
+        ForgetTouch();
         now.hasMouse = false;
     }
 
@@ -51,7 +51,7 @@ static class Touches
     {
         CancelGestures();
         CancelPress();
-        state.Value.contact = null;
+        ForgetTouch();
     }
 
     internal static void CancelGestures() => state.Value.gestures?.Cancel();
@@ -63,6 +63,15 @@ static class Touches
     {
         if (InterfaceSwitch.IsOn && Picking.At(point) is { } hit && !Offer(hit, notches) && notches.X == 0)
             Offer(hit, new Vector2(-notches.Y, 0));
+    }
+
+    /// <summary>A finished touch would keep what it hit in memory, and with it an unloaded scene.</summary>
+    static void ForgetTouch()
+    {
+        var now = state.Value;
+        now.contact = null;
+        now.gestures = null;
+        now.press = null;
     }
 
     static bool Offer(SceneObject hit, Vector2 notches)

@@ -1,4 +1,5 @@
 using Engine;
+using Modules.Match3;
 using Quenlith;
 using Stage.Journeys;
 
@@ -15,17 +16,29 @@ public class JourneyTest : GameTest
         ["gems in place of"] = () => StatisticsManager.Instance.DecreaseHardCurrency(1),
         ["hearts in place of"] = () => LivesManager.Instance.DecrementLivesCount(),
         ["won levels in place of"] = StatisticsManager.IncrementLevelNumber,
+        ["Hammer in place of"] = () => BoostersSettingsManager.Instance.AddInLevelBooster(InLevelBoosterType.Hammer, 1),
+        ["Bomb in place of"] = () => BoostersSettingsManager.Instance.AddInitialBoostersCount(InitialBoosterType.Bomb, -1),
     };
 
     public static TheoryData<string> Faults => [.. sabotages.Keys];
 
     [Fact]
-    public void TheFirstStretchHasNoFault()
+    public void TheFirstStretchHasNoFaultAndItsSeedRepeatsIt()
     {
-        var output = new StringWriter();
-        var exitCode = CommandLine.Run(["journey", "--levels", "10"], output, output);
-        Assert.True(exitCode == 0, output.ToString());
-        Assert.Matches(@"^seed=1 stories=\d levels=1\d faults=0", output.ToString());
+        var actions = PlayLogged(levels: 10);
+        Assert.Matches(@"^seed=1 stories=\d levels=1\d faults=0", actions[^1]);
+
+        var again = PlayLogged(levels: 2)[..^1];
+        Assert.Equal(actions[..again.Length], again);
+
+        static string[] PlayLogged(int levels)
+        {
+            var output = new StringWriter();
+            var exitCode = CommandLine.Run(["journey", "--levels", $"{levels}", "--log"], output, output);
+            var lines = output.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+            Assert.True(exitCode == 0, string.Join('\n', lines.SkipWhile(line => !line.StartsWith("seed=", StringComparison.Ordinal))));
+            return [.. lines.Where(line => !line.Contains("memory"))];
+        }
     }
 
     [Theory]
@@ -44,17 +57,39 @@ public class JourneyTest : GameTest
     }
 
     [Fact]
-    public void MemoryMayStepUpButNotKeepGrowing()
+    public void AConfirmedPurchaseMustArrive()
     {
-        Watch(level => level % 5 * 3 + (level > 20 ? 50 : 0));
-        Watch(level => Math.Min(level / 2, 20));
-        Assert.Throws<ScriptException>(() => Watch(level => level % 5 * 3 + level / 2));
+        using var game = new RunningGame(new PlayOptions(), renderer: null);
+        game.Start();
+        game.Await(() => Progress.HasGameStarted, () => "the game does not start.");
+        var ledger = new Ledger();
+        game.Stepped += ledger.Audit;
 
-        static void Watch(Func<int, long> megabytesAt)
+        ledger.AwaitDelivery(new Deal(Gems: 50, Goods: []));
+
+        Assert.Contains("did not arrive", Assert.Throws<ScriptException>(() => game.Pass(seconds: 2)).Message);
+    }
+
+    /// <summary>Kilobytes that stay with each attempt, each win and each tenth level; every level takes two attempts.</summary>
+    [Theory]
+    [InlineData(0, 0, 1500, 1000, false)]
+    [InlineData(100, 0, 0, 6, true)]
+    [InlineData(0, 100, 0, 6, true)]
+    [InlineData(0, 0, 3000, 1000, true)]
+    public void CachesMayFillButNothingMayLeak(int perAttempt, int perWin, int perTenLevels, int attemptsPerSitting, bool isLeak)
+    {
+        var watch = new MemoryWatch();
+        var fault = Record.Exception(() =>
         {
-            var watch = new MemoryWatch();
-            for (var level = 0; level < 100; level++)
-                watch.Add(megabytesAt(level) * MemoryWatch.Megabyte);
-        }
+            for (var attempt = 0; attempt < 200; attempt++)
+            {
+                var sinceStart = attempt % attemptsPerSitting;
+                var levelSize = attempt / 2 % 3 * 20;
+                var kilobytes = levelSize + sinceStart * perAttempt + sinceStart / 2 * perWin + sinceStart / 20 * perTenLevels;
+                watch.Add(new MemorySample(kilobytes * MemoryWatch.Kilobyte, attempt / attemptsPerSitting, attempt / 2));
+            }
+        });
+
+        Assert.Equal(isLeak, fault is ScriptException);
     }
 }

@@ -25,7 +25,7 @@ static class BotCommand
         };
         var log = new Option<bool>("--log") { Description = "Prints the events, and the board after the set-up and after each turn" };
         var tools = new Option<bool>("--tools") { Description = "Also starts with random boosters and uses random tools, whatever the stock" };
-        var jobs = new Option<int>("--jobs") { Description = "How many games run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
+        var jobs = CreateJobsOption();
         var moves = new Option<int?>("--moves") { Description = "Plays with so many moves, and prints how many it takes to win 10%, 20% ... of the plays" };
         var skipFinale = new Option<bool>("--skip-finale") { Description = "Leaves a won level at once" };
         var lessons = new Option<bool>("--lessons") { Description = "Follows the tutorials; where they fix the seed, --seeds breaks ties" };
@@ -67,6 +67,12 @@ static class BotCommand
         HelpName = "A..B",
         Arity = ArgumentArity.ExactlyOne,
         CustomParser = ParseSeeds,
+    };
+
+    internal static Option<int> CreateJobsOption() => new("--jobs")
+    {
+        Description = "How many games run side by side",
+        DefaultValueFactory = _ => Environment.ProcessorCount,
     };
 
     static SkillKind[] SkillsToPlay(SkillKind? named, bool isForChart) =>

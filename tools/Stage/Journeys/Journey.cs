@@ -25,6 +25,7 @@ sealed class Journey
     readonly MenuPlayer menu;
     readonly StoryPlayer story;
     readonly BoardPlayer board;
+    bool wasInLevel;
 
     internal Journey(RunningGame game, int seed, TextWriter? log = null)
     {
@@ -49,9 +50,9 @@ sealed class Journey
                 TakeTurn();
             game.Close();
         }
-        catch (ScriptException exception)
+        catch (Exception exception)
         {
-            fault = $"{exception.Message}{Environment.NewLine}{traveller.DescribeSituation()}";
+            fault = $"{(exception is ScriptException ? exception.Message : exception)}{Environment.NewLine}{traveller.DescribeSituation()}";
         }
         finally
         {
@@ -107,8 +108,7 @@ sealed class Journey
         if (Progress.HasGameStarted && !GameLoop.IsQuitting)
         {
             ledger.Audit();
-            if (memory.IsSampleDue(ledger.LevelsWon))
-                SampleMemory();
+            SampleMemoryAtLevelStart();
         }
 
         progress.Check();
@@ -118,10 +118,17 @@ sealed class Journey
             throw new InterruptedException();
     }
 
-    void SampleMemory()
+    /// <summary>In the first frame of a level's scene the board is still empty, so the game holds much the same each time.</summary>
+    void SampleMemoryAtLevelStart()
     {
-        var bytes = GC.GetTotalMemory(forceFullCollection: true);
-        traveller.Note($"won level {ledger.LevelsWon}; memory {bytes / MemoryWatch.Megabyte} MB");
-        memory.Add(bytes);
+        var isInLevel = Scenes.IsLoaded(ScenesNames.Match3Scene);
+        if (isInLevel && !wasInLevel)
+        {
+            var bytes = GC.GetTotalMemory(forceFullCollection: true);
+            traveller.Note($"a level begins with {ledger.LevelsWon} won; memory {bytes / MemoryWatch.Kilobyte} KB");
+            memory.Add(new MemorySample(bytes, traveller.Starts, ledger.LevelsWon));
+        }
+
+        wasInLevel = isInLevel;
     }
 }

@@ -1,10 +1,12 @@
+using System.Collections.Concurrent;
 using System.CommandLine;
+using System.Diagnostics;
 using Engine;
 using Stage.Bot;
 
 namespace Stage.Journeys;
 
-/// <summary>Plays one journey for each seed, one after the other, and reports how far each came.</summary>
+/// <summary>Plays one journey for each seed, and reports how far each came.</summary>
 static class JourneyCommand
 {
     const string Description = """
@@ -17,16 +19,53 @@ static class JourneyCommand
         var seeds = BotCommand.CreateSeedsOption();
         var levels = new Option<int?>("--levels") { Description = "Stops when so many levels are won", HelpName = "N" };
         var log = new Option<bool>("--log") { Description = "Prints every action, with the game time at which it began" };
-        var command = new Command("journey", Description) { seeds, levels, log };
+        var jobs = BotCommand.CreateJobsOption();
+        var command = new Command("journey", Description) { seeds, levels, log, jobs };
         command.SetAction(parsed =>
         {
             var output = parsed.InvocationConfiguration.Output;
-            var faults = 0;
-            foreach (var seed in parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1])
-                faults += Run(seed, parsed.GetValue(levels), output, parsed.GetValue(log));
+            var lastLevel = parsed.GetValue(levels);
+            var isLogged = parsed.GetValue(log);
+            var chosen = parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1];
+            var faults = chosen.Length > 1 && parsed.GetValue(jobs) > 1
+                ? RunSideBySide(chosen, parsed.GetValue(jobs), output, seed => RunInProcess(seed, lastLevel, isLogged))
+                : chosen.Sum(seed => Run(seed, lastLevel, output, isLogged));
             return faults > 0 ? 1 : 0;
         });
         return command;
+    }
+
+    /// <summary>Prints each journey's report when it ends, and returns the number of faults.</summary>
+    static int RunSideBySide(int[] seeds, int jobs, TextWriter output, Func<int, (string Report, bool HasPassed)> run)
+    {
+        var faults = 0;
+        var oneByOne = Partitioner.Create(seeds, EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = jobs }, seed =>
+        {
+            var (report, hasPassed) = run(seed);
+            lock (output)
+            {
+                output.Write(report);
+                faults += hasPassed ? 0 : 1;
+            }
+        });
+        return faults;
+    }
+
+    /// <summary>A process can hold only one game, since the game's state is static.</summary>
+    static (string Report, bool HasPassed) RunInProcess(int seed, int? lastLevel, bool isLogged)
+    {
+        string[] arguments =
+        [
+            typeof(JourneyCommand).Assembly.Location, "journey", $"--seeds={seed}", $"--log={isLogged}",
+            .. lastLevel is null ? (string[])[] : [$"--levels={lastLevel}"],
+        ];
+        using var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+        var report = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        if (process.ExitCode is not (0 or 1))
+            report += $"seed={seed}: the game's process crashed with exit code {process.ExitCode}{Environment.NewLine}";
+        return (report, process.ExitCode == 0);
     }
 
     /// <summary>Gives the number of faults. A journey ends at its first one.</summary>

@@ -23,6 +23,9 @@ sealed class Traveller(RunningGame game, int seed, TextWriter? log)
     /// <summary>The time played, over all starts of the game.</summary>
     internal double Seconds => frames * (double)GameLoop.StepSeconds;
 
+    /// <summary>How often the game has been started.</summary>
+    internal int Starts { get; private set; }
+
     internal void CountFrame() => frames++;
 
     internal bool Decides(float chance) => random.NextSingle() < chance;
@@ -33,6 +36,7 @@ sealed class Traveller(RunningGame game, int seed, TextWriter? log)
 
     internal void StartGame()
     {
+        Starts++;
         game.Start();
         Chance.SetSeed(NextSeed());
     }

@@ -27,7 +27,7 @@ static class RandomLevelsCommand
         };
         var keep = new Option<string>("--keep") { Description = "Leaves the levels in this folder, as SEED.level, for the bot or the game to open" };
         var refusals = new Option<bool>("--refusals") { Description = "Prints why each level was refused" };
-        var jobs = new Option<int>("--jobs") { Description = "How many games run side by side", DefaultValueFactory = _ => Environment.ProcessorCount };
+        var jobs = BotCommand.CreateJobsOption();
 
         var command = new Command("random-levels", Description) { seeds, keep, refusals, jobs };
         command.SetAction(parsed =>

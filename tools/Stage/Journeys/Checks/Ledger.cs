@@ -1,21 +1,28 @@
+using Engine;
 using Modules.Match3;
 using Quenlith.Story;
 
 namespace Stage.Journeys;
 
 /// <summary>
-/// Keeps its own account of levels, stories, stars, gems and hearts, and compares the game's with it. Stars and gems may change only
-/// by a reward or by the price on the button that was pressed last, and nothing may change by a restart.
+/// Keeps its own account of levels, stories, stars, gems, hearts and boosters, and compares the game's with it. Stars and gems may
+/// change only by a reward or by the price on the button that was pressed last, and nothing may change by a restart.
 /// </summary>
 sealed class Ledger
 {
+    /// <summary>Seconds from the confirmation in the store's dialog within which the purchase must arrive.</summary>
+    const float DeliverySeconds = 1;
+
     readonly HeartLedger hearts = new();
+    readonly StockLedger stock = new();
     readonly HashSet<string> endedStories = [];
     List<StorySettings> stories = [];
     bool isOpened;
+    bool followsThisGame;
     int stars;
     int gems;
-    int agreedGemChange;
+    Deal agreedDeal = Deal.None;
+    double? deliveryDeadline;
     Choice? agreedChoice;
 
     /// <summary>The stories' bookmarks when the game last ended; null once they have been compared.</summary>
@@ -32,15 +39,24 @@ sealed class Ledger
         agreedChoice = price > 0 ? new Choice(story, Progress.BookmarkOf(story), price) : null;
     }
 
-    /// <summary>The player is about to press a button that gives gems, or takes them if the change is negative.</summary>
-    internal void AgreeToGems(int change) => agreedGemChange = change;
+    /// <summary>The player is about to press a button that takes gems, if she has enough.</summary>
+    internal void AgreeTo(Deal deal) => agreedDeal = deal;
+
+    /// <summary>The player has confirmed a purchase in the store's dialog.</summary>
+    internal void AwaitDelivery(Deal deal)
+    {
+        agreedDeal = deal;
+        deliveryDeadline = deal.Gems > 0 ? Time.RealNow + DeliverySeconds : null;
+    }
 
     internal void NoteRestart()
     {
         if (Progress.HasGameStarted)
             bookmarksBeforeRestart = ReadBookmarks();
         agreedChoice = null;
-        agreedGemChange = 0;
+        agreedDeal = Deal.None;
+        deliveryDeadline = null;
+        followsThisGame = false;
         hearts.NoteRestart();
     }
 
@@ -48,12 +64,15 @@ sealed class Ledger
     {
         if (!isOpened)
             Open();
+        if (!followsThisGame)
+            FollowNewGame();
         AuditBookmarks();
         var isWon = AuditLevels();
         AuditEndings();
         AuditStars();
         var hasPaidGems = AuditGems();
         hearts.Audit(isWon, hasPaidGems);
+        stock.Audit(isInLevel: hearts.IsLevelAtStake);
     }
 
     static List<string> ReadBookmarks() => [.. Progress.Stories.Select(Progress.BookmarkOf)];
@@ -67,9 +86,16 @@ sealed class Ledger
     void Open()
     {
         isOpened = true;
-        stories = [.. Progress.Stories];
         stars = Progress.Stars;
         gems = Progress.Gems;
+    }
+
+    /// <summary>The settings of an earlier start would keep that whole game in memory.</summary>
+    void FollowNewGame()
+    {
+        followsThisGame = true;
+        stories = [.. Progress.Stories];
+        stock.NoteStart();
     }
 
     void AuditBookmarks()
@@ -127,11 +153,15 @@ sealed class Ledger
     bool AuditGems()
     {
         var change = Progress.Gems - gems;
+        if (change == 0 && Time.RealNow > deliveryDeadline)
+            throw new ScriptException($"the {agreedDeal.Gems} gems that the player has bought did not arrive.");
         if (change == 0)
             return false;
 
-        gems += agreedGemChange;
-        agreedGemChange = 0;
+        gems += agreedDeal.Gems;
+        stock.Add(agreedDeal.Goods);
+        agreedDeal = Deal.None;
+        deliveryDeadline = null;
         Demand("gems", gems, Progress.Gems);
         if (gems < 0)
             throw new ScriptException("the player has paid with gems that she didn't have.");

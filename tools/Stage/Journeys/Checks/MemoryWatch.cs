@@ -1,33 +1,52 @@
 namespace Stage.Journeys;
 
 /// <summary>
-/// Fails when the managed memory keeps growing. It takes a sample at each won level, and judges by the lowest of every five: levels
-/// differ in size, and caches fill in steps, but a leak lifts the floor again and again.
+/// Fails when the managed memory keeps growing. Resources stay loaded once they were used, which adds a megabyte now and then; a leak
+/// adds something nearly every time. So the watch counts how often memory rises from one level to the next, not by how much.
 /// </summary>
 sealed class MemoryWatch
 {
-    internal const long Megabyte = 1 << 20;
+    internal const long Kilobyte = 1 << 10;
 
-    const int SamplesPerFloor = 5;
-    const int RisesOfALeak = 4;
-    const long LeastRise = Megabyte;
+    const int RecentSteps = 32;
+    const int RisesOfALeak = 24;
+    const long LeastRise = 48 * Kilobyte;
 
-    /// <summary>Resources stay loaded once they were used; those of the whole game take about 20 MB.</summary>
-    const long CacheAllowance = 25 * Megabyte;
+    /// <summary>For leaks that come seldom but in large pieces. All resources together, mostly the stories' scripts, take about 13 MB.</summary>
+    const long MostGrowth = 20 * 1024 * Kilobyte;
 
-    readonly List<long> samples = [];
+    readonly Series attempts = new("level");
+    readonly Series wins = new("won level");
+    long leastBytes = long.MaxValue;
 
-    internal bool IsSampleDue(int levelsWon) => samples.Count < levelsWon;
-
-    internal void Add(long bytes)
+    internal void Add(MemorySample sample)
     {
-        samples.Add(bytes);
-        if (samples.Count % SamplesPerFloor != 0)
-            return;
+        attempts.Add(sample);
+        if (sample.LevelsWon != wins.Last?.LevelsWon || sample.Sitting != wins.Last?.Sitting)
+            wins.Add(sample);
 
-        var floors = samples.Chunk(SamplesPerFloor).Select(chunk => chunk.Min()).TakeLast(RisesOfALeak + 1).ToList();
-        var rises = floors.Zip(floors.Skip(1)).Count(pair => pair.Second - pair.First >= LeastRise);
-        if (rises == RisesOfALeak && floors[^1] > samples.Min() + CacheAllowance)
-            throw new ScriptException($"memory keeps growing: {string.Join(", ", floors.Select(floor => floor / Megabyte))} MB.");
+        leastBytes = Math.Min(leastBytes, sample.Bytes);
+        if (sample.Bytes - leastBytes > MostGrowth)
+            throw new ScriptException($"memory keeps growing: from {leastBytes / Kilobyte} to {sample.Bytes / Kilobyte} KB.");
+    }
+
+    /// <summary>The latest changes between two samples of the same sitting.</summary>
+    sealed class Series(string stepName)
+    {
+        readonly Queue<long> steps = [];
+
+        internal MemorySample? Last { get; private set; }
+
+        internal void Add(MemorySample sample)
+        {
+            if (Last is { } last && last.Sitting == sample.Sitting)
+                steps.Enqueue(sample.Bytes - last.Bytes);
+            if (steps.Count > RecentSteps)
+                steps.Dequeue();
+            Last = sample;
+
+            if (steps.Count == RecentSteps && steps.Count(step => step >= LeastRise) >= RisesOfALeak)
+                throw new ScriptException($"memory keeps growing with each {stepName}: by {string.Join(", ", steps.Select(step => step / Kilobyte))} KB.");
+        }
     }
 }

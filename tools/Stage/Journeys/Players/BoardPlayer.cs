@@ -20,7 +20,9 @@ sealed class BoardPlayer(Traveller traveller)
     /// <summary>A level that withstands so many attempts, with moves bought, is a dead end.</summary>
     const int MostAttempts = 60;
 
-    Board? board;
+    /// <summary>Not the board itself, which would stay in memory after its level.</summary>
+    readonly WeakReference<Board?> board = new(null);
+
     Skill skill = null!;
     int level;
     int attempts;
@@ -35,7 +37,7 @@ sealed class BoardPlayer(Traveller traveller)
         if (!DirectLevel.IsPlayable || !TarvoMatch3ExternalManager.Instance.CanUseTools || Match3Manager.Instance.Board is not { IsAtRest: true } shown)
             return;
 
-        if (shown != board)
+        if (!board.TryGetTarget(out var known) || known != shown)
             BeginAttempt(shown);
         else if (traveller.Seconds < startBoostersPlaced)
             MoveIfImpatient(shown);
@@ -61,7 +63,7 @@ sealed class BoardPlayer(Traveller traveller)
         isOnLosingStreak = isOnLosingStreak && !hadLastHeart || traveller.Decides(LosingStreakChance);
         hadLastHeart = Progress.Hearts == 1;
         level = number;
-        board = shown;
+        board.SetTarget(shown);
         startBoostersPlaced = traveller.Seconds + (DirectLevel.StartBoosters.Length + 1) * BoostersManager.TimeBetweenStartBoosters;
         skill = Skill.Create(traveller.Decides(CarelessChance) ? SkillKind.Random : SkillKind.Greedy, traveller.NextSeed());
     }

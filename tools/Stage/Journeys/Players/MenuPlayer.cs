@@ -17,8 +17,8 @@ sealed class MenuPlayer(Traveller traveller)
 
     const float ScrollStep = 400;
 
-    /// <summary>The story that she is scrolling to.</summary>
-    StorySettings? wanted;
+    /// <summary>The name of the story that she is scrolling to.</summary>
+    string? wanted;
 
     static DataContainer Save => SaveManager.Instance.Data;
 
@@ -26,12 +26,12 @@ sealed class MenuPlayer(Traveller traveller)
     {
         var bar = menu.bottomBar;
         var stories = FindStoriesToRead();
-        if (stories.Find(story => story.ProgressName == wanted?.ProgressName) is { } story)
+        if (stories.Find(story => story.ProgressName == wanted) is { } story)
             Open(menu.FindStoryCellBySettings(story)!);
         else if (traveller.Decides(SideTripChance))
             traveller.TryPress(traveller.Pick([bar.bankButton, bar.settingsButton]));
         else if (stories.Count > 0 && (!Progress.AreLevelsLeft || traveller.Decides(StoryChance)))
-            wanted = traveller.Pick(stories);
+            wanted = traveller.Pick(stories).ProgressName;
         else
             traveller.TryPress(bar.PlayMatch3Button);
     }

@@ -24,6 +24,9 @@ sealed class PopupPlayer(Traveller traveller, Ledger ledger)
     /// <summary>The dearer packs would last for the whole journey.</summary>
     const int CheapPacks = 3;
 
+    /// <summary>The bank's pack that the store's dialog asks about.</summary>
+    Deal offeredPack = Deal.None;
+
     internal void Act(BasePopup popup)
     {
         if (!popup.IsAnimating && !TryAccept(popup))
@@ -34,21 +37,32 @@ sealed class PopupPlayer(Traveller traveller, Ledger ledger)
     internal void AnswerStore()
     {
         var buttons = Scenes.FindAll<Button>().FindAll(button => button.Owner.FindInParents<ModalDialog>() is not null);
-        var buys = traveller.Decides(Mostly);
-        if (!buys)
-            ledger.AgreeToGems(0);
-        traveller.TryPress(buys ? buttons.FirstOrDefault() : buttons.LastOrDefault());
+        if (buttons is not [var buy, .., var cancel])
+            return;
+
+        buy.Clicked -= AwaitPack;
+        buy.Clicked += AwaitPack;
+        traveller.TryPress(traveller.Decides(Mostly) ? buy : cancel);
     }
 
-    static int NumberOn(Label label) => int.Parse(label.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+    static int NumberOn(Label label) => int.Parse(label.Text.TrimStart('×'), NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+
+    static IReadOnlyList<ProductEntity> GoodsOf(BuyInitialBoostersPopup popup) =>
+    [
+        .. from type in BoostersSettingsManager.InitialBoosterTypes
+           where popup.nameLabel.Term!.Contains($".{type}.")
+           select new AddInitialBooster(type, NumberOn(popup.countText)),
+    ];
+
+    void AwaitPack() => ledger.AwaitDelivery(offeredPack);
 
     bool TryAccept(BasePopup popup) => popup switch
     {
         StartMatch3Popup start => TryChooseBooster() || TryPress(start.startLevelButton, Mostly),
         AddMovesPopup moves => moves.offer.IsActiveSelf && TryBuy(moves.playButton, moves.spendCurrencyLabel, Often),
         InfoLivesPopup lives => Progress.Hearts == 0 ? TryGetHearts(lives) : TryPress(lives.playButton, Often),
-        BuyInitialBoostersPopup boosters => TryBuy(boosters.buyButton, boosters.costText, Often),
-        InLevelBoostersPopup => traveller.Pick(Scenes.FindAll<BoosterPopupItem>()) is var pack && TryBuy(pack.buyButton, pack.boostersCost, Sometimes),
+        BuyInitialBoostersPopup boosters => TryBuy(boosters.buyButton, boosters.costText, Often, GoodsOf(boosters)),
+        InLevelBoostersPopup => TryBuyTools(traveller.Pick(Scenes.FindAll<BoosterPopupItem>())),
         BankPopup => Progress.Gems < PlentyOfGems && TryBuyGems(),
         StartStoryPopup story => TryPress(story.replayButton, Seldom) || TryPress(story.PlayButton, Mostly),
         EndStoryPopup end => TryPress(end.nextEpisodeButton, Often),
@@ -68,12 +82,14 @@ sealed class PopupPlayer(Traveller traveller, Ledger ledger)
 
     bool TryChooseBooster() => Scenes.FindAll<BoosterItem>() is { Count: > 0 } slots && TryPress(traveller.Pick(slots).Button, Sometimes);
 
-    bool TryBuy(Button button, Label price, float chance)
+    bool TryBuyTools(BoosterPopupItem pack) => TryBuy(pack.buyButton, pack.boostersCost, Sometimes, pack.CurrentPack.Products);
+
+    bool TryBuy(Button button, Label price, float chance, IReadOnlyList<ProductEntity>? goods = null)
     {
         if (!traveller.Decides(chance))
             return false;
 
-        ledger.AgreeToGems(-NumberOn(price));
+        ledger.AgreeTo(new Deal(-NumberOn(price), goods ?? []));
         return traveller.TryPress(button);
     }
 
@@ -81,7 +97,8 @@ sealed class PopupPlayer(Traveller traveller, Ledger ledger)
     {
         var pack = traveller.Pick(Scenes.FindAll<UiBankItem>().Take(CheapPacks).ToList());
         var isOwned = pack.ownedMark is { IsActiveSelf: true };
-        ledger.AgreeToGems(isOwned ? 0 : NumberOn(pack.headLabel));
+        var item = ShopManager.Instance.shopItems.Find(item => item.ShopItemID == pack.Owner.Name)!;
+        offeredPack = isOwned ? Deal.None : new Deal(NumberOn(pack.headLabel), [.. item.Products]);
         return traveller.TryPress(pack.buyButton);
     }
 

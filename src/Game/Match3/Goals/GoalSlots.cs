@@ -8,34 +8,40 @@ namespace Quenlith.Match3;
 /// <summary>Builds the row of goal slots that the level screen and the level popups show.</summary>
 static class GoalSlots
 {
-    const float Height = 172;
+    const float Height = 180;
     const float Spacing = 14;
-    const float IconSize = 118;
-    const float TickSize = 84;
+    const float IconSize = 114;
+    const float TickSize = 68;
 
     /// <summary>Four slots fit on the level screen.</summary>
     const float SlotWidth = 174;
 
-    /// <summary>For how much is left of each goal: the count, or the tick, stands on the slot's lower right corner.</summary>
+    /// <summary>The dark band along the slot's lower edge, which holds the count.</summary>
+    const float BandHeight = 56;
+    const float BandPadding = 10;
+
+    /// <summary>For how much is left of each goal: the tick takes the count's place.</summary>
     internal static UiTargets AddGoals(this Component parent, float width)
     {
         var goals = AddRow(parent, width);
         var slot = goals.targetBlockSlotTemplate;
-        slot.textLabel = slot.AddWhiteText("", TextSize.Title).Aligned(TextAlignment.Right | TextAlignment.Middle)
-            .Sized(SlotWidth, 80).Anchored(Anchor.BottomRight).Pivoted(Anchor.Right).At(-4, 26);
-        slot.doneIcon.Anchored(Anchor.BottomRight).At(-32, 28);
+        slot.textLabel = AddCount(slot, TextSize.Large);
+        slot.doneIcon.Anchored(Anchor.Bottom).At(0, TickSize / 2);
         return goals;
     }
 
-    /// <summary>For "collected/needed", which lies across the slot's lower edge.</summary>
+    /// <summary>For "collected/needed": the tick stands on the slot's upper right corner.</summary>
     internal static UiTargets AddGoalProgress(this Component parent, float width)
     {
         var goals = AddRow(parent, width);
         var slot = goals.targetBlockSlotTemplate;
-        slot.textLabel = slot.AddWhiteText("", TextSize.Large).ShrinkToFit(TextSize.Small).Sized(170, 64).Anchored(Anchor.Bottom).At(0, 10);
+        slot.textLabel = AddCount(slot, TextSize.Body).ShrinkToFit(TextSize.Small);
         slot.doneIcon.Anchored(Anchor.TopRight).At(-26, -20);
         return goals;
     }
+
+    static Label AddCount(Component slot, float fontSize) =>
+        slot.AddWhiteText("", fontSize).Sized(SlotWidth - 2 * BandPadding, BandHeight).Anchored(Anchor.Bottom).At(0, BandHeight / 2 + 2);
 
     static UiTargets AddRow(Component parent, float width)
     {
@@ -52,10 +58,10 @@ static class GoalSlots
 
     static TargetItem AddTemplate(Component row)
     {
-        var well = row.AddFrame("Interface/goalSlot", SlotWidth, Height);
+        var well = row.AddPicture("Interface/goalTile").Sized(SlotWidth, Height);
         well.Owner.SetActive(false);
         var slot = well.Owner.Add<TargetItem>();
-        slot.blockSprite = well.AddArea("icon", Color.White).Sized(IconSize, IconSize).At(0, 8);
+        slot.blockSprite = well.AddArea("icon", Color.White).Sized(IconSize, IconSize).At(0, BandHeight / 2 - 2);
         slot.blockSprite.KeepsAspect = true;
         slot.doneIcon = well.AddPicture("Interface/tick").Sized(TickSize, TickSize);
         slot.doneIcon.Owner.SetActive(false);

@@ -16,9 +16,11 @@ static class BoosterSlotLayout
     const string ChosenSlot = "Tools/slotChosen";
     const string CountBadge = "Tools/countBadge";
     const string AddBadge = "Tools/addBadge";
+    const string UnlockPlate = "Tools/unlockPlate";
     const float IconSize = 128;
     const float BadgeSize = 72;
     const float BadgeOffset = 58;
+    const float UnlockPlateOffset = 70;
 
     static readonly Color glow = new(1, 0.85f, 0.4f);
 
@@ -129,7 +131,8 @@ static class BoosterSlotLayout
     {
         var sign = button.AddGroup("lock").Owner.Add<UnlockSign>();
         sign.AddPicture("Interface/lock").Sized(BadgeSize, BadgeSize).At(BadgeOffset, BadgeOffset);
-        sign.levelLabel = sign.AddWhiteText("ui.booster.unlock", TextSize.Small).Sized(200, 50).At(0, -62);
+        var plate = sign.AddPicture(UnlockPlate).At(0, -UnlockPlateOffset);
+        sign.levelLabel = plate.AddWhiteText("ui.booster.unlock", TextSize.Small).Sized(200, 50).At(0, 2);
         return sign;
     }
 }

@@ -29,7 +29,7 @@ static class ArtifactLooks
     static VisualSettings SpinningTop()
     {
         var look = Toy("Obstacles/spinningTop", CurvePlacement.ArtifactFlyToUi);
-        look.normalMapTextures[ObjectColor.None] = [NormalMaps.Dome(share: new Vector2(0.84f, 0.8f))];
+        look.normalMapTextures[ObjectColor.None] = [NormalMaps.Dome(share: new Vector2(0.82f, 0.76f))];
         look.specialSortingOrder = Looks.ObstaclesOrder + 1;
         return look;
     }

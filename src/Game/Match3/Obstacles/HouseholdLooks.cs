@@ -61,7 +61,7 @@ static class HouseholdLooks
     static VisualSettings Shaving()
     {
         var look = Obstacle(CurvePlacement.ShavingTap, "shaving");
-        look.damageVfx = [new Effect("ShavingScatter").Burst("Obstacles/shaving").Scatter(wood, count: 8, "curl")];
+        look.damageVfx = [new Effect("ShavingScatter").Burst("Obstacles/shaving").Scatter(wood, count: 6, "curl").Scatter(teal, count: 3, "confetti")];
         return look;
     }
 

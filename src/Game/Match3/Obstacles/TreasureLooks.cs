@@ -12,7 +12,7 @@ static class TreasureLooks
     [ResourceRegistration]
     internal static void Register()
     {
-        Looks.Register(ObjectType.Diamond, () => Treasure("diamond", Palette.Sky));
+        Looks.Register(ObjectType.Diamond, Diamond);
         Looks.Register(ObjectType.HiddenMask, () => Treasure("mask", Palette.Gold));
         Looks.Register(ProtectionType.Safe, Safe);
     }
@@ -22,6 +22,14 @@ static class TreasureLooks
     {
         library.curves[CurvePlacement.HiddenObjectFlyToUi] = BoardMotions.FlightToGoal(seconds: 0.9f, peakScale: 1.7f, endScale: 0.9f);
         library.fxs[FxType.RiseMask] = new Effect("RiseMask").Wake(Palette.Gold.Lighter());
+    }
+
+    /// <summary>On the board it is small enough for its safe; the goal shows it at full size.</summary>
+    static VisualSettings Diamond()
+    {
+        var look = Treasure("diamond", Palette.Sky);
+        look.targetIcon = Sprite.Named("Obstacles/diamondIcon");
+        return look;
     }
 
     /// <summary>The effect is for one that no goal needs.</summary>

@@ -20,33 +20,34 @@ static class ObstacleLessons
     static void AddLayers()
     {
         Explain(level: 12, "ice", () => Layers(ProtectionType.Ice, (2, 3), (6, 5)), "Obstacles/iceIcon");
-        Explain(level: 23, "carpet", () => Layers(ProtectionType.Carpet));
+        Explain(level: 23, "carpet", () => Layers(ProtectionType.Carpet), "Obstacles/carpetIcon");
         Explain(level: 28, "webs", () => Layers(ProtectionType.Web), "Obstacles/webIcon");
-        Explain(level: 31, "hiddenToys", () => Layers(ProtectionType.Tile), "Obstacles/tile1", "Toys/teddy");
+        Explain(level: 31, "hiddenToys", () => Layers(ProtectionType.Tile), "Obstacles/tile2", "Obstacles/tile1", "Toys/teddy");
         Explain(level: 40, "masks", () => Layers(ProtectionType.Crate, (0, 1), (3, 4)), "Obstacles/crate1", "Obstacles/mask");
-        Add<WithoutActionTutorial>(4002, level: 40, "coloredCrates", lesson => lesson.Picturing("Pieces/heart", "Pieces/drop").Highlighting(
+        Add<WithoutActionTutorial>(4002, level: 40, "coloredCrates", lesson => lesson.Picturing("Obstacles/ribbonRed", "Pieces/heart").Highlighting(
             new ProtectionHighlighter
             {
                 protectionTypesForHighlite = [ProtectionType.Crate],
                 protectionColorsForHighlite = [ObjectColor.Red, ObjectColor.Blue],
             }));
         Explain(level: 52, "oil", () => Layers(ProtectionType.Oil), "Obstacles/oilIcon");
-        Explain(level: 55, "safes", () => Layers(ProtectionType.Safe), "Obstacles/safe2", "Obstacles/diamond");
-        Explain(level: 82, "cellCrates", () => Layers(ProtectionType.TarvoCrate, (0, 4), (8, 6)), "Obstacles/hamper2");
+        Explain(level: 55, "safes", () => Layers(ProtectionType.Safe), "Obstacles/safe2", "Obstacles/diamondIcon");
+        Explain(level: 82, "cellCrates", () => Layers(ProtectionType.TarvoCrate, (0, 4), (8, 6)), "Obstacles/hamper3", "Obstacles/hamper2", "Obstacles/hamper1");
     }
 
     static void AddObjects()
     {
         Add<WithoutActionTutorial>(1001, level: 10, "artifacts", lesson => lesson
-            .Highlighting(Objects(ObjectType.Artifact), Objects(ObjectType.Object, (2, 0), (6, 0))));
+            .Highlighting(Objects(ObjectType.Artifact), Objects(ObjectType.Object, (2, 0), (6, 0)))
+            .Picturing("Obstacles/spinningTop", "Obstacles/artifactExit"));
         Explain(level: 25, "pillows", ThickPillows, "Obstacles/pillow3", "Obstacles/pillow2", "Obstacles/pillow1");
         Explain(level: 37, "mailBoxes", () => Objects(ObjectType.MailBox), "Specials/mailBox", "Specials/letterRed");
-        Explain(level: 46, "cookies", () => new CookiesTrailHighlighter());
+        Explain(level: 46, "cookies", () => new CookiesTrailHighlighter(), "Obstacles/cookie", "Obstacles/hamster");
         Explain(level: 49, "gifts", () => Objects(ObjectType.Gift, (0, 3), (8, 5)), "Specials/gift");
         Explain(level: 58, "drawings", () => Objects(ObjectType.DrawingsBox, (0, 5), (8, 6)), "Specials/drawingRed");
         Explain(level: 61, "toyRockets", () => Objects(ObjectType.ToyRocket), "Pieces/heart", "Specials/toyRocketRed");
-        Explain(level: 67, "polaroids", () => Objects(ObjectType.Polaroid), "Specials/polaroid", "Specials/photoCat");
-        Explain(level: 70, "bigArtifacts", () => Objects(ObjectType.BigArtifact), "Obstacles/drum");
+        Explain(level: 67, "polaroids", () => Objects(ObjectType.Polaroid), "Specials/polaroid", "Specials/photoSea");
+        Explain(level: 70, "bigArtifacts", () => Objects(ObjectType.BigArtifact), "Obstacles/drum", "Obstacles/artifactExit");
         Explain(level: 79, "mirrors", () => Objects(ObjectType.Mirror, (0, 7), (8, 7)), "Obstacles/mirror");
         Explain(level: 85, "shavings", () => Objects(ObjectType.Shaving, (2, 4), (6, 5)), "Obstacles/shaving");
         Explain(level: 88, "gnomes", () => Objects(ObjectType.Gnome, (0, 5), (8, 5)), "Obstacles/gnome");
@@ -55,12 +56,12 @@ static class ObstacleLessons
 
     static void AddBoardFeatures()
     {
-        Explain(level: 15, "bambooWalls", () => new WallHighlighter());
+        Explain(level: 15, "bambooWalls", () => new WallHighlighter(), "Obstacles/wallBamboo");
         Explain(level: 18, "teleports", () => Objects(ObjectType.Object, (2, 3), (6, 5)), "Obstacles/portalIn", "Obstacles/portalOut");
         Explain(level: 20, "parts", () => Layers(ProtectionType.Grass));
-        Explain(level: 34, "gravity", () => Objects(ObjectType.Object, (0, 1), (5, 3)));
+        Explain(level: 34, "gravity", () => Objects(ObjectType.Object, (0, 1), (5, 3)), "Interface/arrowLeft");
         Explain(level: 43, "scrolling", () => Layers(ProtectionType.Grass));
-        Explain(level: 73, "hardWalls", () => new WallHighlighter());
+        Explain(level: 73, "hardWalls", () => new WallHighlighter(), "Obstacles/wallStone", "Obstacles/wallIron");
         Explain(level: 94, "spawners", () => Objects(ObjectType.Object, (3, 7), (5, 8)), "Boosters/rocketHorizontalRed", "Boosters/bombBlue");
         Explain(level: 97, "sideways", () => Layers(ProtectionType.Grass));
     }
@@ -81,7 +82,7 @@ static class ObstacleLessons
             .Swapping(from: (3, 6), to: (2, 6)).Highlighting(Objects(ObjectType.Candle, (1, 5), (1, 5))).Picturing("Obstacles/candle3")
             .WithHintMoved(190, 300).maxLengthPercent = 1);
         Add<PaintBoxTutorial>(7601, level: 76, "paints", lesson => lesson
-            .Swapping(from: (4, 4), to: (5, 4)).Highlighting(Objects(ObjectType.PaintsBox, (6, 5), (7, 6))).Picturing("Specials/paintJarRed")
+            .Swapping(from: (4, 4), to: (5, 4)).Highlighting(Objects(ObjectType.PaintsBox, (6, 5), (7, 6))).Picturing("Specials/paintsIcon")
             .WithHintMoved(260, 150).maxLengthPercent = 1);
     }
 

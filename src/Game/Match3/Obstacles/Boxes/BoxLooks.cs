@@ -21,7 +21,7 @@ static class BoxLooks
     internal static void Register()
     {
         Looks.Register(ObjectType.DrawingsBox, () => Box("drawingsBox", icon: "drawingRed", Scraps()));
-        Looks.Register(ObjectType.PaintsBox, () => Box("paintsBox", icon: "paintJarBlue", Splashes()));
+        Looks.Register(ObjectType.PaintsBox, () => Box("paintsBox", icon: "paintsIcon", Splashes()));
     }
 
     [ResourceBuilder(BigObjectWithPartsSettings.AssetName)]

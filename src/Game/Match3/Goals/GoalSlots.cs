@@ -11,7 +11,7 @@ static class GoalSlots
     const float Height = 180;
     const float Spacing = 14;
     const float IconSize = 114;
-    const float TickSize = 68;
+    const float TickSize = 84;
 
     /// <summary>Four slots fit on the level screen.</summary>
     const float SlotWidth = 174;
@@ -26,7 +26,7 @@ static class GoalSlots
         var goals = AddRow(parent, width);
         var slot = goals.targetBlockSlotTemplate;
         slot.textLabel = AddCount(slot, TextSize.Large);
-        slot.doneIcon.Anchored(Anchor.Bottom).At(0, TickSize / 2);
+        slot.doneIcon.Anchored(Anchor.Bottom).At(0, BandHeight / 2 + 8);
         return goals;
     }
 

@@ -59,7 +59,7 @@ static class ObstacleLessons
         Explain(level: 15, "bambooWalls", () => new WallHighlighter(), "Obstacles/wallBamboo");
         Explain(level: 18, "teleports", () => Objects(ObjectType.Object, (2, 3), (6, 5)), "Obstacles/portalIn", "Obstacles/portalOut");
         Explain(level: 20, "parts", () => Layers(ProtectionType.Grass));
-        Explain(level: 34, "gravity", () => Objects(ObjectType.Object, (0, 1), (5, 3)), "Interface/arrowLeft");
+        Explain(level: 34, "gravity", () => Objects(ObjectType.Object, (0, 1), (5, 3)), "Obstacles/flowLeft", "Pieces/heart");
         Explain(level: 43, "scrolling", () => Layers(ProtectionType.Grass));
         Explain(level: 73, "hardWalls", () => new WallHighlighter(), "Obstacles/wallStone", "Obstacles/wallIron");
         Explain(level: 94, "spawners", () => Objects(ObjectType.Object, (3, 7), (5, 8)), "Boosters/rocketHorizontalRed", "Boosters/bombBlue");

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Clipper2Lib;
+using Engine;
 using Geometry;
 
 namespace Modules.Polygons;
@@ -8,6 +9,10 @@ namespace Modules.Polygons;
 public abstract class SmoothFillMeshBase : SmoothPolygonMeshBase
 {
     const int Decimals = 4;
+
+    /// <summary>The width of a fringe outside the filled area, over which it fades out. Without one its edges are jagged.</summary>
+    [field: Stored]
+    public float EdgeSoftness { get; set => Change(ref field, value); }
 
     /// <summary>With such settings an outline is taken as it is.</summary>
     protected abstract bool IsSmoothingOff { get; }
@@ -23,8 +28,11 @@ public abstract class SmoothFillMeshBase : SmoothPolygonMeshBase
     {
         var builder = new MeshBuilder();
         Dictionary<(double, double), int> indices = [];
-        foreach (var triangle in Triangulate([.. Outlines.Select(outline => ToPath(Smooth(outline.Points, outline.IsHole)))]))
+        var area = Subtract([.. Outlines.Select(outline => ToPath(Smooth(outline.Points, outline.IsHole)))]);
+        foreach (var triangle in Triangulate(area))
             builder.AddTriangle(IndexOf(triangle[2]), IndexOf(triangle[1]), IndexOf(triangle[0]));
+        if (EdgeSoftness > 0)
+            area.ForEach(boundary => AddFringe(builder, boundary));
         builder.Fill(Mesh);
 
         int IndexOf(PointD point)
@@ -43,13 +51,29 @@ public abstract class SmoothFillMeshBase : SmoothPolygonMeshBase
     }
 
     /// <param name="outlines">The polygon, then its holes.</param>
-    static PathsD Triangulate(List<PathD> outlines)
+    static PathsD Subtract(List<PathD> outlines) =>
+        Clipper.Difference(new PathsD(outlines.Take(1)), new PathsD(outlines.Skip(1)), FillRule.NonZero, Decimals);
+
+    static PathsD Triangulate(PathsD area)
     {
-        var area = Clipper.Difference(new PathsD(outlines.Take(1)), new PathsD(outlines.Skip(1)), FillRule.NonZero, Decimals);
         if (area.Count == 0)
             return [];
 
         var result = Clipper.Triangulate(area, Decimals, out var triangles, useDelaunay: true);
         return result == TriangulateResult.success ? triangles : throw new InvalidOperationException($"Cannot triangulate the polygon: {result}.");
+    }
+
+    /// <param name="boundary">The filled area lies to its left.</param>
+    void AddFringe(MeshBuilder builder, PathD boundary)
+    {
+        var points = boundary.ConvertAll(point => new Vector2((float)point.x, (float)point.y));
+        builder.SetAutoshape(MeshBuilderAutoshape.TriangleStrip);
+        for (var i = 0; i <= points.Count; i++)
+        {
+            var point = points[i % points.Count];
+            var along = Corner.Unit(Corner.Unit(point - points[(i + points.Count - 1) % points.Count]) + Corner.Unit(points[(i + 1) % points.Count] - point));
+            builder.AddVertex(new Vector3(point, 0), Color.White);
+            builder.AddVertex(new Vector3(point + EdgeSoftness * new Vector2(along.Y, -along.X), 0), Color.White.WithAlpha(0));
+        }
     }
 }

@@ -4,13 +4,15 @@ uniform vec4 _Clip; // = 0 0 1 1
 uniform vec2 _ShadeLength; // = 0.001 0.001
 uniform float _GlobalAlphaMultiplier;
 
-// The other parts shimmer through, so that the player sees that the level goes on.
+// The other parts shimmer through, so that the player sees that the level goes on. Further up and down they vanish, or they
+// would lie over the heroine.
 const float Veil = 0.86;
 
 void main()
 {
     vec2 point = vec2(place.x, 1.0 - place.y);
     vec2 beyond = max(max(_Clip.xy - point, point - _Clip.zw), 0.0) / max(_ShadeLength, vec2(0.0001));
-    float cover = mix(Veil * smoothstep(0.0, 1.0, length(beyond)), 1.0, clamp(_GlobalAlphaMultiplier, 0.0, 1.0));
+    float veil = mix(Veil * smoothstep(0.0, 1.0, length(beyond)), 1.0, smoothstep(1.2, 2.6, beyond.y));
+    float cover = mix(veil, 1.0, clamp(_GlobalAlphaMultiplier, 0.0, 1.0));
     gl_FragColor = texture2D(picture, texel) * color * cover;
 }

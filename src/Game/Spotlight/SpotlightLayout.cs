@@ -26,6 +26,7 @@ public static class SpotlightLayout
         mesh.renderer = overlay.Add<MeshGraphic>();
         mesh.renderer.catchesTouches = false;
         mesh.SmoothSegmentLength = 4;
+        mesh.EdgeSoftness = 6;
         return new FadeManagerSettings
         {
             canvas = canvas,
@@ -35,7 +36,7 @@ public static class SpotlightLayout
             fadeTransparency = Transparency,
             fadeIn = FadeSeconds,
             fadeOut = FadeSeconds,
-            defaultFadePolygonSettings = new FadePolygonSettings { padding = 4, smoothAreaRadius = 22 },
+            defaultFadePolygonSettings = new FadePolygonSettings { padding = 7, smoothAreaRadius = 22 },
         };
     }
 }

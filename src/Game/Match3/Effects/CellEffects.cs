@@ -14,14 +14,22 @@ static class CellEffects
     [LibraryContent]
     internal static void AddTo(Visuals library)
     {
-        library.fxs[FxType.ObjectHighlight] = Glow("ObjectHighlight", Palette.Gold, seconds: 1.2f).With(glow =>
-        {
-            glow.loops = true;
-            glow.duration = 0.6f;
-        });
+        library.fxs[FxType.ObjectHighlight] = SelectionMark();
         library.fxs[FxType.BoosterArea] = Glow("BoosterArea", Palette.Gold.WithAlpha(0.8f), seconds: 0.4f);
         library.fxs[FxType.Gravitation] = GravityWave();
     }
+
+    /// <summary>A frame that is there at once and throbs. Its one particle is renewed as it dies, at the size with which it began.</summary>
+    static Effect SelectionMark() => new Effect("ObjectHighlight", TarvoSortingLayerNames.FxObjectsUnder).Layer("cellMark", Palette.Gold, mark =>
+    {
+        const float Period = 0.9f;
+        mark.loops = true;
+        mark.duration = Period;
+        mark.bursts = [new Burst(0, 1)];
+        mark.life = Period + 0.02f;
+        mark.size = GlowSize;
+        mark.sizeOverLife = AnimationCurve.Smooth((0, 1.04f), (0.5f, 0.96f), (1, 1.04f));
+    });
 
     static Effect Glow(string name, Color color, float seconds) =>
         new Effect(name, TarvoSortingLayerNames.FxObjectsUnder).Layer("cellGlow", color, glow =>

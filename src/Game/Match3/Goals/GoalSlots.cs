@@ -12,28 +12,35 @@ static class GoalSlots
     const float Spacing = 14;
     const float IconSize = 114;
     const float TickSize = 84;
-
-    /// <summary>Four slots fit on the level screen.</summary>
     const float SlotWidth = 174;
+    const float CompactSlotWidth = 154;
 
     /// <summary>The dark band along the slot's lower edge, which holds the count.</summary>
     const float BandHeight = 56;
     const float BandPadding = 10;
 
     /// <summary>For how much is left of each goal: the tick takes the count's place.</summary>
-    internal static UiTargets AddGoals(this Component parent, float width)
+    internal static UiTargets AddGoals(this Component parent, float width, float slotWidth = SlotWidth)
     {
-        var goals = AddRow(parent, width);
+        var goals = AddRow(parent, width, slotWidth);
         var slot = goals.targetBlockSlotTemplate;
         slot.textLabel = AddCount(slot, TextSize.Large);
         slot.doneIcon.Anchored(Anchor.Bottom).At(0, BandHeight / 2 + 8);
         return goals;
     }
 
+    /// <summary>For the level screen: narrower slots, in a rectangle that hugs them for the spotlight.</summary>
+    internal static UiTargets AddCompactGoals(this Component parent, float width)
+    {
+        var goals = parent.AddGoals(width, CompactSlotWidth);
+        goals.Get<Row>().FitsWidth = true;
+        return goals;
+    }
+
     /// <summary>For "collected/needed": the tick stands on the slot's upper right corner.</summary>
     internal static UiTargets AddGoalProgress(this Component parent, float width)
     {
-        var goals = AddRow(parent, width);
+        var goals = AddRow(parent, width, SlotWidth);
         var slot = goals.targetBlockSlotTemplate;
         slot.textLabel = AddCount(slot, TextSize.Body).ShrinkToFit(TextSize.Small);
         slot.doneIcon.Anchored(Anchor.TopRight).At(-26, -20);
@@ -43,7 +50,7 @@ static class GoalSlots
     static Label AddCount(Component slot, float fontSize) =>
         slot.AddWhiteText("", fontSize).Sized(SlotWidth - 2 * BandPadding, BandHeight).Anchored(Anchor.Bottom).At(0, BandHeight / 2 + 2);
 
-    static UiTargets AddRow(Component parent, float width)
+    static UiTargets AddRow(Component parent, float width, float slotWidth)
     {
         var area = parent.AddGroup("goals").Sized(width, Height);
         var row = area.Owner.Add<Row>();
@@ -52,13 +59,14 @@ static class GoalSlots
 
         var goals = area.Owner.Add<UiTargets>();
         goals.targetBlocksSlotsTransform = area.Transform;
-        goals.targetBlockSlotTemplate = AddTemplate(area);
+        goals.targetBlockSlotTemplate = AddTemplate(area, slotWidth);
+        goals.slotsAtFullSize = (width + Spacing) / (slotWidth + Spacing);
         return goals;
     }
 
-    static TargetItem AddTemplate(Component row)
+    static TargetItem AddTemplate(Component row, float width)
     {
-        var well = row.AddPicture("Interface/goalTile").Sized(SlotWidth, Height);
+        var well = row.AddPicture("Interface/goalTile").Sized(width, Height);
         well.Owner.SetActive(false);
         var slot = well.Owner.Add<TargetItem>();
         slot.blockSprite = well.AddArea("icon", Color.White).Sized(IconSize, IconSize).At(0, BandHeight / 2 - 2);

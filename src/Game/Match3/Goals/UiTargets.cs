@@ -9,7 +9,7 @@ namespace Quenlith.Match3;
 public class UiTargets : Component
 {
     /// <summary>A row of more goals is scaled down to the width of so many.</summary>
-    const int SlotsAtFullSize = 4;
+    public float slotsAtFullSize = 4;
 
     public Transform targetBlocksSlotsTransform = null!;
     public TargetItem targetBlockSlotTemplate = null!;
@@ -30,7 +30,7 @@ public class UiTargets : Component
             targetBlocksSlots.Add(slot);
         }
 
-        targetBlocksSlotsTransform.LocalScale = new Vector3(Math.Min(1, (float)SlotsAtFullSize / targetBlocksSlots.Count));
+        targetBlocksSlotsTransform.LocalScale = new Vector3(Math.Min(1, slotsAtFullSize / targetBlocksSlots.Count));
     }
 
     /// <summary>Shows how far the goals of a running level have come.</summary>

@@ -1,16 +1,37 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Modules.Story;
 
 namespace Quenlith.Match3;
 
-/// <summary>Builds the heroine's place in the room: on the left, tall enough to look over the largest board.</summary>
+/// <summary>Builds the heroine's place in the room: at the upper left, behind the table, seen from the hips up.</summary>
 static class HeroineLayout
 {
-    /// <summary>Returns what the win moves.</summary>
-    internal static Transform AddTo(SceneObject room)
+    /// <summary>The shares of the screen's width at which she stands, and of its height that her whole figure takes.</summary>
+    const float Place = 0.215f;
+    const float Height = 0.65f;
+
+    /// <summary>The share of the screen above her hair or hat, for her hops.</summary>
+    const float Headroom = 0.008f;
+
+    /// <summary>The lower left corner of the screen, in the world.</summary>
+    static Vector2 ScreenCorner => -new Vector2(Screen.Width, Screen.Height) / 2;
+
+    /// <summary>The room that she takes above the table, in the interface's world. Hints keep off it.</summary>
+    internal static Rect Bust => new(
+        new Vector2(ScreenCorner.X, -ScreenCorner.Y - 360), new Vector2(ScreenCorner.X + 400, -ScreenCorner.Y));
+
+    /// <summary>Returns what the win raises.</summary>
+    internal static Transform AddTo(SceneObject room, Transform table)
     {
-        var manager = room.AddChild("Heroine").Add<Match3CharacterManager>();
+        var place = room.AddChild("HeroinePlace");
+        place.Add<HeroineWinMove>().offset = new Vector2((0.5f - Place) * Screen.Width, -Match3Paralax.Shift);
+        var aboveTable = place.Add<ClipRectangle>();
+        aboveTable.frame = table;
+        aboveTable.area = Rect.FromSize(ScreenCorner.X, 0, Screen.Width, Screen.Height);
+
+        var manager = place.AddChild("Heroine").Add<Match3CharacterManager>();
 
         // Of two with the same order the nearer is in front: the win popup may get hers.
         manager.Transform.LocalPosition = -Vector3.UnitZ;
@@ -20,9 +41,9 @@ static class HeroineLayout
         CharacterFigure.AddTo(figure, CharacterGender.Female);
         manager.characterTemplate = figure.Add<Match3Character>();
         manager.characterTemplate.xBoundRelativePosition = 1;
-        manager.characterTemplate.yBoundRelativePosition = 0.675f;
-        manager.characterTemplate.xRelativePosition = 0.28f;
-        manager.characterTemplate.yRelativePosition = 0.19f;
+        manager.characterTemplate.yBoundRelativePosition = Height;
+        manager.characterTemplate.xRelativePosition = Place;
+        manager.characterTemplate.yRelativePosition = 1 - Headroom - Height;
         return manager.Transform;
     }
 }

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Engine;
-using Engine.Drawing;
 using Modules.Match3;
 using Modules.SceneObjects;
 using Quenlith.Match3.Fading;
@@ -9,7 +7,7 @@ using static Quenlith.Match3.Match3CharacterAnimationType;
 
 namespace Quenlith.Match3;
 
-/// <summary>Puts the heroine into the room behind the board, dressed as in her story, and picks her reactions to the level.</summary>
+/// <summary>Puts the heroine behind the table, dressed as in her story, and picks her reactions to the level.</summary>
 public class Match3CharacterManager : Component
 {
     /// <summary>At the win she stands in front of the popup's blurred backdrop.</summary>
@@ -23,14 +21,8 @@ public class Match3CharacterManager : Component
     /// <summary>So many matches of one move make her marvel.</summary>
     const int LongCombo = 5;
 
-    /// <summary>The width of the board's rim.</summary>
-    const float RimWidth = 20;
-
     /// <summary>An inactive figure.</summary>
     public Match3Character characterTemplate = null!;
-
-    /// <summary>One for each column of the board: they hide what is behind it of her, while she is drawn in front of it.</summary>
-    readonly List<ClipRectangle> boardCovers = [];
 
     bool isFirstMatch = true;
     int matchCombo;
@@ -48,6 +40,8 @@ public class Match3CharacterManager : Component
 
     public Match3CharacterAnimationType CurrentIdleAnimationType => match3Manager!.MovesLeft <= ValueToChangeIdle ? FiveMovesLeftIdle : IdleDefault;
 
+    bool IsLit => Character.Owner.Layer == (int)Match3CharacterLayer.UI;
+
     protected override void OnStarted()
     {
         match3Manager = Match3Manager.Instance;
@@ -57,7 +51,7 @@ public class Match3CharacterManager : Component
         Character.Initialize(GirlId, SaveManager.Instance.Data.MainCharacterData);
         Character.FlipX(true);
         Character.PlayAnimation(IdleDefault, isLoop: true);
-        ReturnToRoom();
+        SetLayer(Match3CharacterLayer.Match3Background);
 
         board.MatchManager.Matched += MatchManager_Matched;
         board.BoostersManager.BoostersProcessed += (_, _) => React(BoosterActivation);
@@ -70,10 +64,10 @@ public class Match3CharacterManager : Component
     protected override void OnAfterFrame(float deltaTime)
     {
         var isDark = FadeManager.Instance.IsShown;
-        if (boardCovers.Count > 0 && !isDark)
-            ReturnToRoom();
-        else if (boardCovers.Count == 0 && isDark && Match3LevelsManager.Host.IsTutorialProcessed)
-            ShowAboveSpotlight();
+        if (IsLit && !isDark)
+            SetLayer(Match3CharacterLayer.Match3Background);
+        else if (!IsLit && isDark && Match3LevelsManager.Host.IsTutorialProcessed)
+            SetLayer(Match3CharacterLayer.UI);
     }
 
     protected override void OnDestroyed()
@@ -83,32 +77,9 @@ public class Match3CharacterManager : Component
         WinSequence.InstanceIfExist?.OnStateChanging -= WinSequence_OnStateChanging;
     }
 
-    /// <summary>Keeps her lit while a tutorial darkens the screen. She still looks over the board's edge, and covers no cell.</summary>
-    void ShowAboveSpotlight()
-    {
-        foreach (var column in board!.Cells(isLevelPart: true).ToList().Where(cell => cell.IsActiveAndNotSpawner).GroupBy(cell => cell.X))
-            CoverColumn(BoardSpace.ToInterface(column.Last().Transform.Position), board.HalfCellSize() + RimWidth);
-        Character.Owner.SetLayerRecursively((int)Match3CharacterLayer.UI);
-    }
-
-    void CoverColumn(Vector3 topCell, float reach)
-    {
-        var cover = Add<ClipRectangle>();
-        cover.hidesInside = true;
-        cover.area = new Rect(new Vector2(topCell.X - reach, -Screen.Height), topCell.AsVector2() + new Vector2(reach));
-        boardCovers.Add(cover);
-    }
-
-    void ReturnToRoom() => SetLayer(Match3CharacterLayer.Match3Background);
-
     void React(Match3CharacterAnimationType action) => Character.TryStartAnimationSequence(action, CurrentIdleAnimationType);
 
-    void SetLayer(Match3CharacterLayer layer)
-    {
-        Character.Owner.SetLayerRecursively((int)layer);
-        boardCovers.ForEach(cover => cover.Destroy());
-        boardCovers.Clear();
-    }
+    void SetLayer(Match3CharacterLayer layer) => Character.Owner.SetLayerRecursively((int)layer);
 
     void MatchManager_Matched(MatchEventInfo match)
     {

@@ -35,6 +35,10 @@ public class Match3GameScreen : BaseScreen, IClosable
     public RectTransform targetOrMovesFadeTransform = null!;
 
     public Label movesText = null!;
+
+    /// <summary>Its "%" is replaced by the level's number.</summary>
+    public Label levelText = null!;
+
     public Transform tutorialHintRoot = null!;
 
     /// <summary>The strips beside the board while a tool is armed. A tap on one puts the tool away.</summary>
@@ -91,6 +95,7 @@ public class Match3GameScreen : BaseScreen, IClosable
         board = match3Manager.Board;
         board?.LevelScrollStarted += touchBlocker.SetActive;
         movesText.SetNumber(match3Manager.MovesLeft);
+        levelText.FillIn(StatisticsManager.GetLevelNumber());
         targetBlockSlots.Init(targetData);
         foreach (var button in inLevelBoostersUIList)
             button.Init(BoostersSettingsManager.Instance.IsInLevelBoosterLocked(button.Type));
@@ -188,7 +193,7 @@ public class Match3GameScreen : BaseScreen, IClosable
 
     void WinSequence_OnStateChanging(SequenceState state, Match3Manager manager)
     {
-        // The finale's speech bubble takes the place of the bottom panel.
+        // The finale's title takes the place of the bottom panel.
         if (state == SequenceState.Explosion)
             bottomPanelTransform.Transform.MoveYTo(-Screen.Height, DropSeconds).Ease(Ease.InQuad);
         if (state != SequenceState.Win)

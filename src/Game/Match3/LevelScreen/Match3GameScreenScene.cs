@@ -7,13 +7,17 @@ using Quenlith.Match3.Fading;
 
 namespace Quenlith.Match3;
 
-/// <summary>Builds the level screen. The heroine has the room below the top panel, and the tools the middle of the bottom panel.</summary>
+/// <summary>Builds the level screen. The top panel stands beside the heroine, and the tools take the middle of the bottom panel.</summary>
 static class Match3GameScreenScene
 {
-    const float PanelWidth = 1016;
-    const float TopHeight = 224;
-    const float BottomHeight = 220;
-    const float Margin = 36;
+    /// <summary>The diameter of the moves counter, with a little air.</summary>
+    internal const float MovesSize = 204;
+
+    const float TopWidth = 560;
+    const float TopHeight = 216;
+    const float BottomWidth = 1016;
+    const float BottomHeight = 208;
+    const float Margin = 22;
     const float ToolStep = 212;
 
     /// <summary>From the centre of one button of the settings bar to the next.</summary>
@@ -30,26 +34,32 @@ static class Match3GameScreenScene
         screen.tutorialLeftButton = AddTutorialButton(screen, "tutorialLeftButton", Anchor.Left);
         screen.tutorialRightButton = AddTutorialButton(screen, "tutorialRightButton", Anchor.Right);
         screen.fadeSettings = screen.AddSpotlight();
+        ToolPrompt.AddTo(screen).Anchored(Anchor.Top).At(0, 70 - WorkTable.EdgeDepth);
         screen.tutorialHintRoot = screen.AddGroup("tutorialHints").Stretched().Transform;
     }
 
     static void AddTopPanel(Match3GameScreen screen)
     {
-        screen.topPanelTransform = screen.AddGroup("topPanel").Sized(PanelWidth, TopHeight).Anchored(Anchor.Top).At(0, -Margin - TopHeight / 2);
-        var panel = screen.topPanelTransform.AddRaised("Interface/panel", PanelWidth, TopHeight).CatchingTouches().Sliding(screen, 0, 320);
+        screen.topPanelTransform = screen.AddGroup("topPanel").Sized(TopWidth, TopHeight).Anchored(Anchor.TopRight).At(-Margin - TopWidth / 2, -190);
+        var panel = screen.topPanelTransform.AddRaised("Interface/panel", TopWidth, TopHeight).CatchingTouches().Sliding(screen, 0, 380);
 
-        var disc = panel.AddPicture("Interface/movesDisc").Sized(220, 220).At(-384, 0);
-        disc.AddWhiteText("ui.level.moves", TextSize.Small).Sized(160, 50).At(0, 36);
-        screen.movesText = disc.AddWhiteText("", 80).Sized(200, 100).At(0, -20);
-        screen.movesTextTransform = screen.movesText.Transform;
-        screen.targetBlockSlots = panel.AddGoals(740).At(108, 0);
+        var plate = panel.AddRaised("Interface/namePlate", 250, 76).At(70, TopHeight / 2 + 14);
+        screen.levelText = plate.AddWhiteText("ui.level.number", TextSize.Caption).Sized(250, 76);
+
+        var moves = panel.AddGroup("moves").Sized(MovesSize, MovesSize).At(-212, 0);
+        var disc = moves.AddPicture("Interface/movesDisc").Sized(236, 236);
+        disc.AddWhiteText("ui.level.moves", TextSize.Small).Sized(160, 50).At(0, 38);
+        screen.movesText = disc.AddWhiteText("", 84).Sized(200, 100).At(0, -20);
+        screen.movesTextTransform = moves.Transform;
+
+        screen.targetBlockSlots = panel.AddCompactGoals(364).At(70, -4);
         screen.targetOrMovesFadeTransform = screen.targetBlockSlots.Rect();
     }
 
     static void AddBottomPanel(Match3GameScreen screen)
     {
-        screen.bottomPanelTransform = screen.AddGroup("bottomPanel").Sized(PanelWidth, BottomHeight).Anchored(Anchor.Bottom).At(0, Margin + BottomHeight / 2);
-        var content = screen.bottomPanelTransform.AddGroup("content").Sized(PanelWidth, BottomHeight).Sliding(screen, 0, -320);
+        screen.bottomPanelTransform = screen.AddGroup("bottomPanel").Sized(BottomWidth, BottomHeight).Anchored(Anchor.Bottom).At(0, Margin + BottomHeight / 2);
+        var content = screen.bottomPanelTransform.AddGroup("content").Sized(BottomWidth, BottomHeight).Sliding(screen, 0, -320);
         AddTools(screen, content);
         screen.settingsBar = AddSettingsBar(content);
     }

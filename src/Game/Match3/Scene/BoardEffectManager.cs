@@ -3,7 +3,7 @@ using Modules.Match3;
 
 namespace Quenlith.Match3;
 
-/// <summary>Highlights one cell of the board at a time.</summary>
+/// <summary>Highlights one cell of the board at a time: the first of a swap by two taps.</summary>
 public class BoardEffectManager : BoardManager
 {
     public FxType highlightFxType = FxType.ObjectHighlight;
@@ -22,11 +22,15 @@ public class BoardEffectManager : BoardManager
         highlightFx = null;
     }
 
-    public void board_OnCellTapped(Cell cell, bool isHighlight)
+    public void board_OnCellTapped(Cell? cell, bool isHighlight)
     {
-        if (isHighlight)
+        if (isHighlight && cell is not null)
             AddHighlightEffect(cell);
         else
             DestroyHighlightEffect();
     }
+
+    protected override void OnEnabled() => board.OnCellTapped += board_OnCellTapped;
+
+    protected override void OnDisabled() => board.OnCellTapped -= board_OnCellTapped;
 }

@@ -8,8 +8,8 @@ namespace Quenlith.Match3;
 /// <summary>Builds the scene of a level: the board with its standing managers, its camera, and the picture behind it.</summary>
 static class Match3Scene
 {
-    /// <summary>The board stands below the middle of the free space, so that the heroine can look over it.</summary>
-    const float BoardHeightOnScreen = 0.43f;
+    /// <summary>The board stands below the middle of the free space, so that it lies on the table with its spawners.</summary>
+    const float BoardHeightOnScreen = 0.398f;
 
     const float CameraDistance = 1000;
 

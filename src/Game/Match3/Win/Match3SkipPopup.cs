@@ -73,7 +73,7 @@ public class Match3SkipPopup : UiSkippingPopup
         {
             anchorPosition = bubbleAnchorPosition,
             replicaType = ReplicaType.Direct,
-            tailAnchorType = BubbleTailAnchorType.BottomLeft,
+            tailAnchorType = BubbleTailAnchorType.TopLeft,
             bubbleAppearType = BubbleAppearType.Standart,
             bubbleDisappearType = BubbleDisappearType.Standart,
         };

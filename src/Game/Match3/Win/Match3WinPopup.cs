@@ -6,13 +6,20 @@ namespace Quenlith.Match3;
 /// <summary>Gives the player her star. Closing it leaves the level.</summary>
 public class Match3WinPopup : UiSkippingPopup, IClosable
 {
+    /// <summary>The texts "ui.win.body.1" and on, which the levels take in turn.</summary>
+    const int PraiseCount = 9;
+
     /// <summary>Its "%" is replaced by the number of the level that was won.</summary>
     public Label levelText = null!;
+
+    public LocalizedLabel praise = null!;
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
-        levelText.FillIn(StatisticsManager.GetLevelCompletedNumber());
+        var level = StatisticsManager.GetLevelCompletedNumber();
+        levelText.FillIn(level);
+        praise.Term = $"ui.win.body.{Math.Max(level - 1, 0) % PraiseCount + 1}";
     }
 
     public void Close(bool immediately)

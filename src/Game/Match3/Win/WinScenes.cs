@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Text;
 using Engine.Touch;
 using Modules.Story;
 using Quenlith.Kit;
@@ -28,10 +29,10 @@ static class WinScenes
     {
         var popup = BoardOverlays.Add<Match3SkipPopup>(Color.Clear, UiPopupType.Match3Skip);
         popup.isSupportOverlay = false;
-        popup.label = popup.AddWhiteText("ui.finale.title", TextSize.Title).Sized(640, 100).Anchored(Anchor.Top).At(185, -370);
+        popup.label = popup.AddWhiteText("ui.finale.title", TextSize.Title).Sized(900, 100).Anchored(Anchor.Bottom).At(0, 130);
         popup.label.Color = Match3SkipPopup.ExplosionButtonLabelColorEnd;
         popup.bubble = Resources.Load<SceneObject>(BubbleTemplates.Ordinary)!.Instantiate(popup.Transform).Get<Bubble>();
-        popup.bubbleAnchorPosition = new Vector2(0, -780);
+        popup.bubbleAnchorPosition = new Vector2(0, 440);
 
         // A tap on the bubble skips too.
         popup.closeButton!.Transform.SiblingIndex = popup.Transform.Children.Count - 1;
@@ -45,7 +46,7 @@ static class WinScenes
         popup.levelText = panel.TitleLabel();
         RaiseAboveHeroine(panel);
         AddStar(panel.AddCard(780, 520));
-        panel.AddText("ui.win.body", TextSize.Large).Sized(720, 130);
+        popup.praise = panel.AddText("", TextSize.Large).Sized(780, 130).Add<LocalizedLabel>();
         popup.closeButton = panel.AddGroup("choice").Sized(700, 172).AddButton(ButtonColor.Green, "ui.win.continue", 480, 136);
     }
 
@@ -53,7 +54,7 @@ static class WinScenes
     static void RaiseAboveHeroine(Image panel)
     {
         const int PopupsBelow = 8;
-        var canvas = panel.At(0, -130).Owner.Add<Canvas>();
+        var canvas = panel.At(0, -190).Owner.Add<Canvas>();
         canvas.HasOwnOrder = true;
         canvas.SortingLayerName = "UI";
         canvas.SortingOrder = Match3CharacterManager.WinSortingOrder + PopupsBelow;

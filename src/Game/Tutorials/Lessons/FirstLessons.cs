@@ -1,5 +1,6 @@
 using Engine;
 using Modules.Match3;
+using Quenlith.Match3;
 using Quenlith.Match3.Fading;
 
 using static Quenlith.Tutorial.Lesson;
@@ -10,6 +11,9 @@ namespace Quenlith.Tutorial;
 /// <summary>The lessons of the first six levels: swaps, goals and moves, how each booster is made and set off, and pairs of them.</summary>
 static class FirstLessons
 {
+    /// <summary>Rounds the hole around the moves counter into a circle.</summary>
+    const float MovesRadius = Match3GameScreenScene.MovesSize / 2 - 1;
+
     [ResourceRegistration]
     internal static void Register()
     {
@@ -23,25 +27,25 @@ static class FirstLessons
         Add<ExactMatchTutorial>(101, level: 1, "swap", lesson => lesson
             .Swapping(from: (4, 5), to: (4, 4)).Seeded(1).Picturing("Pieces/heart", "Pieces/heart", "Pieces/heart").FollowedByNext());
         Add<ExactMatchTutorial>(102, level: 1, "swapSideways", lesson => lesson.Swapping(from: (7, 5), to: (6, 5)).isNeedEarlyActivation = true);
-        Add<TargetTutorial>(103, level: 1, "goals", lesson => PointAtPanel(lesson, afterMoves: 2, padding: 8));
-        Add<MovesTutorial>(104, level: 1, "moves", lesson => PointAtPanel(lesson, afterMoves: 3, padding: 44));
+        Add<TargetTutorial>(103, level: 1, "goals", lesson => PointAtPanel(lesson, afterMoves: 2, padding: 14, rounding: 40));
+        Add<MovesTutorial>(104, level: 1, "moves", lesson => PointAtPanel(lesson, afterMoves: 3, padding: 0, rounding: MovesRadius));
     }
 
-    static void PointAtPanel(UiElementTutorial lesson, int afterMoves, float padding)
+    static void PointAtPanel(UiElementTutorial lesson, int afterMoves, float padding, float rounding)
     {
         lesson.neededMoves = afterMoves;
         lesson.arrowDirection = Direction.Up;
-        lesson.fadePolygonSettings = new FadePolygonSettings { padding = padding, smoothAreaRadius = 60 };
-        lesson.Highlighting(new Match3RectTransformHighlighter()).WithHintMoved(0, 360);
+        lesson.fadePolygonSettings = new FadePolygonSettings { padding = padding, smoothAreaRadius = rounding };
+        lesson.Highlighting(new Match3RectTransformHighlighter()).WithHintMoved(0, 330);
     }
 
     static void AddBoosters()
     {
         Add<CriticalTutorial>(201, level: 2, "makeRocket", lesson => lesson
-            .Making(MatchType.HorizontalLine4).Seeded(1).Picturing("Boosters/rocketVerticalYellow").FollowedByNext());
+            .Making(MatchType.HorizontalLine4).Seeded(1).Picturing("Boosters/rocketVerticalRed").FollowedByNext());
         Add<BoosterFollowTutorial>(202, level: 2, "fireRocket", lesson => lesson
-            .Firing(ObjectColor.Yellow, ObjectType.HorizontalCracker, ObjectType.VerticalCracker)
-            .Picturing("Pieces/star", "Boosters/rocketVerticalYellow", "Pieces/star"));
+            .Firing(ObjectColor.Red, ObjectType.HorizontalCracker, ObjectType.VerticalCracker)
+            .Picturing("Pieces/heart", "Boosters/rocketVerticalRed", "Pieces/heart"));
 
         Add<CriticalTutorial>(301, level: 3, "makeHomingRocket", lesson => lesson
             .Making(MatchType.Square4).Seeded(2).Picturing("Boosters/rocketHomingGreen").FollowedByNext());

@@ -97,6 +97,9 @@ sealed class Pupil(RunningGame game)
         var spots = (LevelLesson?.highlighter.Spots ?? []).Append(AimOf(pointer));
         if (spots.Any(spot => hint.Overlaps(Rect.Around(spot.AsVector2(), new Vector2(Cell.Size * 0.8f)))))
             throw new ScriptException("the hint covers what it explains.");
+
+        if (LevelLesson is not null && hint.Overlaps(HeroineLayout.Head))
+            throw new ScriptException("the hint covers the heroine's face.");
     }
 
     void Tap(Vector3 place) => Touch(place, place);

@@ -6,7 +6,7 @@ using Modules.Story;
 namespace Quenlith.Match3;
 
 /// <summary>Builds the heroine's place in the room: at the upper left, behind the table, seen from the hips up.</summary>
-static class HeroineLayout
+public static class HeroineLayout
 {
     /// <summary>The shares of the screen's width at which she stands, and of its height that her whole figure takes.</summary>
     const float Place = 0.215f;
@@ -15,12 +15,8 @@ static class HeroineLayout
     /// <summary>The share of the screen above her hair or hat, for her hops.</summary>
     const float Headroom = 0.008f;
 
-    /// <summary>The lower left corner of the screen, in the world.</summary>
-    static Vector2 ScreenCorner => -new Vector2(Screen.Width, Screen.Height) / 2;
-
-    /// <summary>The room that she takes above the table, in the interface's world. Hints keep off it.</summary>
-    internal static Rect Bust => new(
-        new Vector2(ScreenCorner.X, -ScreenCorner.Y - 360), new Vector2(ScreenCorner.X + 400, -ScreenCorner.Y));
+    /// <summary>The room of her head in the interface's world, which hints keep off.</summary>
+    public static Rect Head => Rect.FromSize(-Screen.Width / 2f, Screen.Height / 2f - 330, 380, 330);
 
     /// <summary>Returns what the win raises.</summary>
     internal static Transform AddTo(SceneObject room, Transform table)
@@ -29,7 +25,7 @@ static class HeroineLayout
         place.Add<HeroineWinMove>().offset = new Vector2((0.5f - Place) * Screen.Width, -Match3Paralax.Shift);
         var aboveTable = place.Add<ClipRectangle>();
         aboveTable.frame = table;
-        aboveTable.area = Rect.FromSize(ScreenCorner.X, 0, Screen.Width, Screen.Height);
+        aboveTable.area = Rect.FromSize(-Screen.Width / 2f, 0, Screen.Width, Screen.Height);
 
         var manager = place.AddChild("Heroine").Add<Match3CharacterManager>();
 

@@ -11,10 +11,11 @@ namespace Quenlith.Match3;
 static class Match3GameScreenScene
 {
     /// <summary>The diameter of the moves counter, with a little air.</summary>
-    internal const float MovesSize = 204;
+    internal const float MovesSize = 240;
 
-    const float TopWidth = 560;
+    const float TopWidth = 500;
     const float TopHeight = 216;
+    const float GoalsX = 56;
     const float BottomWidth = 1016;
     const float BottomHeight = 208;
     const float Margin = 22;
@@ -40,19 +41,19 @@ static class Match3GameScreenScene
 
     static void AddTopPanel(Match3GameScreen screen)
     {
-        screen.topPanelTransform = screen.AddGroup("topPanel").Sized(TopWidth, TopHeight).Anchored(Anchor.TopRight).At(-Margin - TopWidth / 2, -190);
-        var panel = screen.topPanelTransform.AddRaised("Interface/panel", TopWidth, TopHeight).CatchingTouches().Sliding(screen, 0, 380);
+        screen.topPanelTransform = screen.AddGroup("topPanel").Sized(TopWidth, TopHeight).Anchored(Anchor.TopRight).At(-Margin - TopWidth / 2, -200);
+        var panel = screen.topPanelTransform.AddRaised("Interface/panel", TopWidth, TopHeight).CatchingTouches().Sliding(screen, 0, 400);
 
-        var plate = panel.AddRaised("Interface/namePlate", 250, 76).At(70, TopHeight / 2 + 14);
+        var plate = panel.AddRaised("Interface/namePlate", 250, 76).At(GoalsX, TopHeight / 2 + 22);
         screen.levelText = plate.AddWhiteText("ui.level.number", TextSize.Caption).Sized(250, 76);
 
-        var moves = panel.AddGroup("moves").Sized(MovesSize, MovesSize).At(-212, 0);
-        var disc = moves.AddPicture("Interface/movesDisc").Sized(236, 236);
-        disc.AddWhiteText("ui.level.moves", TextSize.Small).Sized(160, 50).At(0, 38);
-        screen.movesText = disc.AddWhiteText("", 84).Sized(200, 100).At(0, -20);
+        var moves = panel.AddGroup("moves").Sized(MovesSize, MovesSize).At(12 - TopWidth / 2, 0);
+        var disc = moves.AddPicture("Interface/movesDisc").Sized(284, 284);
+        disc.AddWhiteText("ui.level.moves", TextSize.Caption).Sized(160, 50).At(0, 46);
+        screen.movesText = disc.AddWhiteText("", TextSize.Display).Sized(200, 120).At(0, -22);
         screen.movesTextTransform = moves.Transform;
 
-        screen.targetBlockSlots = panel.AddCompactGoals(364).At(70, -4);
+        screen.targetBlockSlots = panel.AddCompactGoals(352).At(GoalsX, 2);
         screen.targetOrMovesFadeTransform = screen.targetBlockSlots.Rect();
     }
 

@@ -18,22 +18,19 @@ static class BoardBackground
     const int LevelsPerRoom = 10;
     const float FadeInSeconds = 0.4f;
 
-    /// <summary>The room is raised, so that its middle is seen above the table and not its ceiling.</summary>
-    const float RoomLift = 380;
-
     /// <summary>In the order of the levels. The places of the stories are drawn sharp, so they are blurred here.</summary>
-    static readonly (string Picture, bool NeedsBlur, Color Cloth)[] rooms =
+    static readonly Room[] rooms =
     [
-        ("Backgrounds/levelSewingRoom", false, new(0.56f, 0.8f, 0.76f)),
-        ("Backgrounds/levelBalcony", false, new(0.98f, 0.7f, 0.56f)),
-        ("Backgrounds/levelFabricShop", false, new(0.72f, 0.64f, 0.9f)),
-        ("SpriteObjects/harbour", true, new(0.44f, 0.66f, 0.88f)),
-        ("SpriteObjects/library", true, new(0.3f, 0.56f, 0.46f)),
-        ("SpriteObjects/terrace", true, new(0.42f, 0.44f, 0.76f)),
-        ("SpriteObjects/storeHallDay", true, new(0.94f, 0.76f, 0.44f)),
-        ("SpriteObjects/thimbleLaneSnow", true, new(0.78f, 0.3f, 0.34f)),
-        ("SpriteObjects/ballroom", true, new(0.86f, 0.66f, 0.5f)),
-        ("SpriteObjects/runway", true, new(0.26f, 0.54f, 0.66f)),
+        new("Backgrounds/levelSewingRoom", Cloth: new(0.5f, 0.8f, 0.76f)),
+        new("Backgrounds/levelBalcony", Cloth: new(0.96f, 0.55f, 0.5f), Lift: 860),
+        new("Backgrounds/levelFabricShop", Cloth: new(0.72f, 0.64f, 0.9f)),
+        new("SpriteObjects/harbour", Cloth: new(0.44f, 0.66f, 0.88f), NeedsBlur: true, Lift: 520),
+        new("SpriteObjects/library", Cloth: new(0.3f, 0.56f, 0.46f), NeedsBlur: true),
+        new("SpriteObjects/terrace", Cloth: new(0.42f, 0.44f, 0.76f), NeedsBlur: true),
+        new("SpriteObjects/storeHallDay", Cloth: new(0.9f, 0.66f, 0.3f), NeedsBlur: true),
+        new("SpriteObjects/thimbleLaneSnow", Cloth: new(0.78f, 0.3f, 0.34f), NeedsBlur: true, Lift: 640),
+        new("SpriteObjects/ballroom", Cloth: new(0.24f, 0.34f, 0.6f), NeedsBlur: true),
+        new("SpriteObjects/runway", Cloth: new(0.26f, 0.54f, 0.66f), NeedsBlur: true),
     ];
 
     static readonly Color plum = new(0.42f, 0.2f, 0.34f);
@@ -57,11 +54,11 @@ static class BoardBackground
     /// <summary>Adds the room of a level with its table, and returns the table.</summary>
     static Transform AddRoomOf(int levelNumber, SceneObject scenery)
     {
-        var (picture, needsBlur, cloth) = rooms[Math.Max(levelNumber - 1, 0) / LevelsPerRoom % rooms.Length];
+        var (picture, cloth, needsBlur, lift) = rooms[Math.Max(levelNumber - 1, 0) / LevelsPerRoom % rooms.Length];
         var room = scenery.AddChild("Room").Add<SpriteRenderer>();
         room.Owner.Layer = RoomLayer;
         room.SortingLayerName = TarvoSortingLayerNames.Background;
-        room.Transform.LocalPosition = Vector3.UnitY * RoomLift;
+        room.Transform.LocalPosition = Vector3.UnitY * lift;
         room.Sprite = Sprite.Named(picture);
         if (needsBlur)
             room.Material = new Material("OutOfFocus");
@@ -91,4 +88,7 @@ static class BoardBackground
         canvas.SortingLayerName = sortingLayer;
         return canvas;
     }
+
+    /// <summary>The picture is raised by the lift, so that its best part is seen above the table and not its ceiling.</summary>
+    sealed record Room(string Picture, Color Cloth, bool NeedsBlur = false, float Lift = 380);
 }

@@ -27,7 +27,7 @@ static class FirstLessons
         Add<ExactMatchTutorial>(101, level: 1, "swap", lesson => lesson
             .Swapping(from: (4, 5), to: (4, 4)).Seeded(1).Picturing("Pieces/heart", "Pieces/heart", "Pieces/heart").FollowedByNext());
         Add<ExactMatchTutorial>(102, level: 1, "swapSideways", lesson => lesson.Swapping(from: (7, 5), to: (6, 5)).isNeedEarlyActivation = true);
-        Add<TargetTutorial>(103, level: 1, "goals", lesson => PointAtPanel(lesson, afterMoves: 2, padding: 14, rounding: 40));
+        Add<TargetTutorial>(103, level: 1, "goals", lesson => PointAtPanel(lesson, afterMoves: 2, padding: 16, rounding: 40));
         Add<MovesTutorial>(104, level: 1, "moves", lesson => PointAtPanel(lesson, afterMoves: 3, padding: 0, rounding: MovesRadius));
     }
 

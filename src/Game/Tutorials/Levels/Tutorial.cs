@@ -235,6 +235,7 @@ public abstract class Tutorial : Component
 
         Hint.Initialize(tutorialText, CompleteText, isSkipByHintButton);
         FitTutorialHint(Hint, patternRect);
+        KeepOffHeroine(Hint);
     }
 
     protected void DestroyHint()
@@ -315,6 +316,19 @@ public abstract class Tutorial : Component
 
         Hint?.OnSkipClicked += TutrialButton_SkipClick;
         FadeManager.Instance.OnFadeClicked += FadeManager_OnFadeClicked;
+    }
+
+    /// <summary>A hint that would cover her face is narrowed to the room beside her. Its lower edge stays.</summary>
+    static void KeepOffHeroine(TutorialHint hint)
+    {
+        const float Gap = 2;
+        var place = hint.WorldRect;
+        var head = HeroineLayout.Head;
+        if (!place.Overlaps(head))
+            return;
+
+        hint.SetWidth(Match3Screen.Rect().WorldRect().Max.X - head.Max.X - 2 * Gap);
+        hint.SetLocalShift(new Vector3(new Vector2(head.Max.X + Gap, place.Min.Y) - hint.WorldRect.Min, 0));
     }
 
     static BoardObject? PieceIn(Cell cell) => cell.Spawner is null ? cell.Content : null;

@@ -19,6 +19,8 @@ public class BoosterControlsTest : BoardTest
 
     static BoosterButtonItem HammerButton => TarvoMatch3ExternalManager.Instance.Match3GameScreen!.GetBoosterButtonProcessor(Hammer)!;
 
+    static bool IsPromptShown => Scenes.FindFirst<ToolPrompt>()!.bubble.IsActiveSelf;
+
     static TextLevel Level => new TextLevel(LevelScreenTest.OneRedMatch).Moves(5).Goal(ObjectColor.Red, 300);
 
     [Fact]
@@ -29,8 +31,10 @@ public class BoosterControlsTest : BoardTest
         Tap(HammerButton);
         Assert.True(FadeManager.Instance.IsShown);
         Assert.True(HammerButton.Owner.Find<Canvas>() is { HasOwnOrder: true });
+        Assert.True(IsPromptShown);
         Tap(HammerButton);
         Assert.Equal((InLevelBoosterType.None, false), (Armed, FadeManager.Instance.IsShown));
+        Assert.False(IsPromptShown);
 
         Tap(HammerButton);
         TapCell(1, 1);

@@ -9,14 +9,14 @@ namespace Quenlith.Match3;
 public static class HeroineLayout
 {
     /// <summary>The shares of the screen's width at which she stands, and of its height that her whole figure takes.</summary>
-    const float Place = 0.215f;
+    const float Place = 0.235f;
     const float Height = 0.65f;
 
     /// <summary>The share of the screen above her hair or hat, for her hops.</summary>
     const float Headroom = 0.008f;
 
     /// <summary>The room of her head in the interface's world, which hints keep off.</summary>
-    public static Rect Head => Rect.FromSize(-Screen.Width / 2f, Screen.Height / 2f - 330, 380, 330);
+    public static Rect Head => Rect.FromSize(-Screen.Width / 2f, Screen.Height / 2f - 330, 396, 330);
 
     /// <summary>Returns what the win raises.</summary>
     internal static Transform AddTo(SceneObject room, Transform table)

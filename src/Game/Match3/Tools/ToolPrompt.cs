@@ -5,6 +5,7 @@ using Engine.Text;
 using Engine.Tweens;
 using Modules.Match3;
 using Quenlith.Kit;
+using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
 
@@ -29,6 +30,7 @@ public sealed class ToolPrompt : Component
     internal static ToolPrompt AddTo(Component screen)
     {
         var prompt = screen.AddGroup("toolPrompt").Owner.Add<ToolPrompt>();
+        prompt.Owner.AddLiftingCanvas(Lifting.HintOrder);
         var bubble = prompt.AddRaised("Interface/bubble", 900, 164);
         bubble.Owner.SetActive(false);
         prompt.bubble = bubble.Owner;

@@ -76,7 +76,7 @@ static class FirstLessons
             lesson.endCellInRangeIndex = leftWing.endCellInRangeIndex;
             lesson.highlighter.highlighters = [leftWing];
             lesson.Joining(ObjectType.ColorBall, ObjectType.Bomb)
-                .Picturing("Boosters/colorBall", "Interface/iconPlus", "Boosters/bombRed").WithHintMoved(-170, -90);
+                .Picturing("Boosters/colorBall", "Interface/iconPlus", "Boosters/bombRed").WithHintMoved(-170, -20);
         });
     }
 }

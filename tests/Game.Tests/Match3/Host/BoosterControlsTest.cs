@@ -99,7 +99,8 @@ public class BoosterControlsTest : BoardTest
         PlayPacked("Test/7");
         Tap(HammerButton);
 
-        var corners = FadeManager.Instance.SmoothPolygonMesh!.renderer.Mesh!.Vertices.ToArray().Select(vertex => vertex.position.Y + Screen.Height / 2f);
+        var clearEdge = FadeManager.Instance.SmoothPolygonMesh!.renderer.Mesh!.Vertices.ToArray().Where(vertex => vertex.color.a == 0);
+        var corners = clearEdge.Select(vertex => vertex.position.Y + Screen.Height / 2f);
         var lowest = Board.Cells(isLevelPart: true).ToList().First(cell => cell.IsActiveAndNotSpawner);
         Assert.Equal(ScreenPointOf(lowest.X, lowest.Y).Y - Board.HalfCellSize(), corners.Where(y => y > 0).Min(), tolerance: 5f);
     }

@@ -20,6 +20,27 @@ public class LevelScreenTest : BoardTest
     static TargetItem Slot => Screen.targetBlockSlots.Slots[0];
 
     [Fact]
+    public void TheSelectedPieceIsMarkedUntilTheSelectionMovesOrEnds()
+    {
+        Play(new TextLevel(OneRedMatch).Goal(ObjectColor.Red, 300));
+
+        TapCell(0, 0);
+        Pass(3);
+        Assert.Equal([(0, 0)], MarkedCells());
+
+        TapCell(3, 2);
+        Pass(0.1f);
+        Assert.Equal([(3, 2)], MarkedCells());
+
+        TapCell(3, 2);
+        Pass(0.1f);
+        Assert.Empty(MarkedCells());
+
+        List<(int, int)> MarkedCells() =>
+            [.. Board.Cells().ToList().Where(cell => cell.Owner.FindInChildren<FxHandler>() is not null).Select(cell => (cell.X, cell.Y))];
+    }
+
+    [Fact]
     public void CollectedPiecesFlyToTheirSlotAndCountOnlyWhenTheyArrive()
     {
         Play(new TextLevel(OneRedMatch).Spawning("YGBV").Goal(ObjectColor.Red, 3).Goal(ObjectColor.Orange, 1));

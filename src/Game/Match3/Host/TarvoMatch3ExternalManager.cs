@@ -20,7 +20,7 @@ namespace Quenlith.Match3;
 /// </summary>
 public class TarvoMatch3ExternalManager : Match3ExternalManager
 {
-    internal const float SidePanelWidth = 40;
+    internal const float SidePanelWidth = 46;
 
     const string LevelNumberKey = "last_level_number";
 

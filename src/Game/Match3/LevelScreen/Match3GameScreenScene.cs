@@ -14,7 +14,7 @@ static class Match3GameScreenScene
     internal const float MovesSize = 240;
 
     const float TopWidth = 500;
-    const float TopHeight = 216;
+    const float TopHeight = 228;
     const float GoalsX = 56;
     const float BottomWidth = 1016;
     const float BottomHeight = 208;

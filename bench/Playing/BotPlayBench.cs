@@ -1,3 +1,4 @@
+using System.Runtime;
 using Engine;
 using Modules.Match3;
 using Quenlith.Match3;
@@ -9,9 +10,13 @@ namespace Bench.Playing;
 /// <summary>Real levels played by the bot: fast enough for thousands of plays, and with little for the garbage collector.</summary>
 static class BotPlayBench
 {
-    const int WarmUpRounds = 12;
-    const int MeasuredRounds = 8;
+    const int Seeds = 4;
+    const int MostWarmUpRounds = 30;
+    const int MeasuredRounds = 20;
     const int RestFrames = 1800;
+
+    /// <summary>A round in which the runtime compiles fewer methods than this runs fully optimised code.</summary>
+    const int FewMethods = 50;
 
     /// <summary>A small board, a full one, and one with crates.</summary>
     static readonly string[] levels = ["Main/1", "Test/1", "Main/7"];
@@ -25,22 +30,37 @@ static class BotPlayBench
     static void MeasurePlays(Limits limits)
     {
         using var game = new BotGame();
-        for (var seed = 0; seed < WarmUpRounds; seed++)
-            PlayRound(game, seed);
+        WarmUp(game);
 
         var bytesBefore = GC.GetAllocatedBytesForCurrentThread();
-        var rounds = Enumerable.Range(WarmUpRounds, MeasuredRounds).Select(seed => PlayRound(game, seed)).ToList();
+        var plays = Enumerable.Range(0, MeasuredRounds).SelectMany(_ => PlayRound(game)).ToList();
         var bytes = GC.GetAllocatedBytesForCurrentThread() - bytesBefore;
-        var plays = rounds.SelectMany(round => round).ToList();
 
-        // Other programs only ever slow a round down, so the best one holds.
-        var speed = rounds.Max(round => round.Sum(play => play.Frames) * GameLoop.StepSeconds / round.Sum(play => play.RealSeconds));
+        // Every round has the same plays. Other programs only ever slow one down, so its fastest repeat holds.
+        var fastest = plays.GroupBy(play => play.Request).Select(repeats => repeats.MinBy(play => play.RealSeconds)!).ToList();
+        var speed = fastest.Sum(play => play.Frames) * GameLoop.StepSeconds / fastest.Sum(play => play.RealSeconds);
         limits.AtMost(0, plays.Count(play => play.Fault is not null), "faults");
         limits.AtLeast(500, speed, "times faster than real time, with loading and all checks");
         limits.AtMost(2, bytes / 1024.0 / plays.Sum(play => play.Frames), "KB allocated in a step of a whole play");
     }
 
-    static PlayResult[] PlayRound(BotGame game, int seed) => Array.ConvertAll(levels, level => game.Play(new PlayRequest(level, seed)));
+    /// <summary>
+    /// The runtime optimises a method only after some sixty calls, and runs slow, profiling code in between. For what is called
+    /// once in a play, that takes about 150 plays.
+    /// </summary>
+    static void WarmUp(BotGame game)
+    {
+        for (var round = 0; round < MostWarmUpRounds; round++)
+        {
+            var compiledBefore = JitInfo.GetCompiledMethodCount();
+            PlayRound(game);
+            if (JitInfo.GetCompiledMethodCount() - compiledBefore < FewMethods)
+                return;
+        }
+    }
+
+    static List<PlayResult> PlayRound(BotGame game) =>
+        [.. from seed in Enumerable.Range(1, Seeds) from level in levels select game.Play(new PlayRequest(level, seed))];
 
     static void MeasureRest(Limits limits)
     {

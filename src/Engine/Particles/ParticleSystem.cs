@@ -208,7 +208,9 @@ public sealed class ParticleSystem : Renderer, IAnimated
                 continue;
 
             Move(ref particle, deltaTime);
-            particles[kept++] = particle;
+            if (kept < i)
+                particles[kept] = particle;
+            kept++;
         }
 
         LiveCount = kept;

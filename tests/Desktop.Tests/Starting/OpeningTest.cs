@@ -56,16 +56,17 @@ public sealed class OpeningTest : DrawnTest, IDisposable
     });
 
     [Fact]
-    public void AProcessCanDrawOnASecondGraphicsDevice()
+    public void AProcessCanDrawOnOneGraphicsDeviceAfterAnother()
     {
-        using var other = StartupHook.Start(DrawOnTwoDevices, "Sorting");
+        using var other = StartupHook.Start(DrawOnThreeDevices, "Sorting");
         other.WaitForExit();
         Assert.Equal(0, other.ExitCode);
     }
 
-    static void DrawOnTwoDevices(string scene)
+    /// <summary>A static graphics resource is released by the first device, stays bound to the second, and fails on the third.</summary>
+    static void DrawOnThreeDevices(string scene)
     {
-        for (var device = 0; device < 2; device++)
+        for (var device = 0; device < 3; device++)
         {
             StaticState.Reset();
             using var renderer = new OffscreenRenderer(Width);

@@ -12,7 +12,7 @@ static class SpawnerViewTemplate
     public const string Path = "Match3/SpawnerView";
 
     /// <summary>The icons are shown this much larger than their nominal size, to fill the dispenser's window.</summary>
-    const float IconZoom = 1.35f;
+    const float IconZoom = 1.5f;
 
     /// <summary>Of the window's centre above the cell's.</summary>
     const float WindowHeight = 4;

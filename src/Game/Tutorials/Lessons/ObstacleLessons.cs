@@ -20,7 +20,7 @@ static class ObstacleLessons
     static void AddLayers()
     {
         Explain(level: 12, "ice", () => Layers(ProtectionType.Ice, (2, 3), (6, 5)), "Obstacles/iceIcon");
-        Explain(level: 23, "carpet", () => Layers(ProtectionType.Carpet), "Obstacles/carpetIcon");
+        Explain(level: 23, "carpet", () => Layers(ProtectionType.Carpet));
         Explain(level: 28, "webs", () => Layers(ProtectionType.Web), "Obstacles/webIcon");
         Explain(level: 31, "hiddenToys", () => Layers(ProtectionType.Tile), "Obstacles/tile2", "Obstacles/tile1", "Toys/teddy");
         Explain(level: 40, "masks", () => Layers(ProtectionType.Crate, (0, 1), (3, 4)), "Obstacles/crate1", "Obstacles/mask");
@@ -38,13 +38,12 @@ static class ObstacleLessons
     static void AddObjects()
     {
         Add<WithoutActionTutorial>(1001, level: 10, "artifacts", lesson => lesson
-            .Highlighting(Objects(ObjectType.Artifact), Objects(ObjectType.Object, (2, 0), (6, 0)))
-            .Picturing("Obstacles/spinningTop", "Obstacles/artifactExit"));
+            .Highlighting(Objects(ObjectType.Artifact), Objects(ObjectType.Object, (2, 0), (6, 0))));
         Explain(level: 25, "pillows", ThickPillows, "Obstacles/pillow3", "Obstacles/pillow2", "Obstacles/pillow1");
         Explain(level: 37, "mailBoxes", () => Objects(ObjectType.MailBox), "Specials/mailBox", "Specials/letterRed");
         Explain(level: 46, "cookies", () => new CookiesTrailHighlighter(), "Obstacles/cookie", "Obstacles/hamster");
         Explain(level: 49, "gifts", () => Objects(ObjectType.Gift, (0, 3), (8, 5)), "Specials/gift");
-        Explain(level: 58, "drawings", () => Objects(ObjectType.DrawingsBox, (0, 5), (8, 6)), "Specials/drawingRed");
+        Explain(level: 58, "drawings", () => Objects(ObjectType.DrawingsBox, (0, 5), (8, 6)), "Specials/drawingsIcon");
         Explain(level: 61, "toyRockets", () => Objects(ObjectType.ToyRocket), "Pieces/heart", "Specials/toyRocketRed");
         Explain(level: 67, "polaroids", () => Objects(ObjectType.Polaroid), "Specials/polaroid", "Specials/photoSea");
         Explain(level: 70, "bigArtifacts", () => Objects(ObjectType.BigArtifact), "Obstacles/drum", "Obstacles/artifactExit");

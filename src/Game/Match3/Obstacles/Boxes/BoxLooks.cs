@@ -20,7 +20,7 @@ static class BoxLooks
     [ResourceRegistration]
     internal static void Register()
     {
-        Looks.Register(ObjectType.DrawingsBox, () => Box("drawingsBox", icon: "drawingRed", Scraps()));
+        Looks.Register(ObjectType.DrawingsBox, () => Box("drawingsBox", icon: "drawingsIcon", Scraps()));
         Looks.Register(ObjectType.PaintsBox, () => Box("paintsBox", icon: "paintsIcon", Splashes()));
     }
 

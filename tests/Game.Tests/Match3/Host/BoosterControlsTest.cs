@@ -49,6 +49,22 @@ public class BoosterControlsTest : BoardTest
     }
 
     [Fact]
+    public void ASwipeWithAnArmedToolMakesThePromptJumpAndIsNoMove()
+    {
+        PlayWithHammers(1);
+        Tap(HammerButton);
+        var prompt = Scenes.FindFirst<ToolPrompt>()!.bubble.Transform;
+        Assert.Equal(1, prompt.LocalScale.X);
+
+        Swipe(2, 0, Direction.Right);
+        Step();
+
+        Assert.True(prompt.LocalScale.X > 1);
+        Settle();
+        Assert.Equal((Hammer, 5), (Armed, Session.MovesLeft));
+    }
+
+    [Fact]
     public void ABoughtToolIsPaidForOnceAndArmed()
     {
         PlayWithHammers(0);

@@ -34,7 +34,8 @@ sealed class TextureMeter
 
     TextureCache Cache => renderer.Painter.Textures;
 
-    static bool IsCovered => UiManager.InstanceIfExist is not { } ui || ui.fadeTransition.IsCovering || ui.loadingTransition.IsCovering;
+    static bool IsCovered => UiManager.InstanceIfExist is not { } ui || ApplicationManager.Instance.IsLoading
+        || ui.fadeTransition.IsCovering || ui.loadingTransition.IsCovering;
 
     /// <summary>The game waits here for its preloads, so that the result doesn't depend on the machine's speed.</summary>
     internal void OnFrame()

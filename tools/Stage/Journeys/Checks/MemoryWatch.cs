@@ -8,6 +8,9 @@ sealed class MemoryWatch
 {
     internal const long Kilobyte = 1 << 10;
 
+    /// <summary>Until then nearly every level brings a new obstacle, tutorial or story, whose resources would look like a leak.</summary>
+    const int WarmUpLevels = 45;
+
     const int RecentSteps = 32;
     const int RisesOfALeak = 24;
     const long LeastRise = 48 * Kilobyte;
@@ -21,13 +24,15 @@ sealed class MemoryWatch
 
     internal void Add(MemorySample sample)
     {
-        attempts.Add(sample);
-        if (sample.LevelsWon != wins.Last?.LevelsWon || sample.Sitting != wins.Last?.Sitting)
-            wins.Add(sample);
-
         leastBytes = Math.Min(leastBytes, sample.Bytes);
         if (sample.Bytes - leastBytes > MostGrowth)
             throw new ScriptException($"memory keeps growing: from {leastBytes / Kilobyte} to {sample.Bytes / Kilobyte} KB.");
+        if (sample.LevelsWon < WarmUpLevels)
+            return;
+
+        attempts.Add(sample);
+        if (sample.LevelsWon != wins.Last?.LevelsWon || sample.Sitting != wins.Last?.Sitting)
+            wins.Add(sample);
     }
 
     /// <summary>The latest changes between two samples of the same sitting.</summary>

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Engine.Text;
 using Quenlith.Kit;
 
 namespace Quenlith;
@@ -34,9 +35,10 @@ static class BottomBarLayout
     {
         var button = bar.AddButton(ButtonColor.Green, "", 430, 120);
         button.Owner.Name = "level";
-        button.AddPicture("Interface/iconPlay").Sized(108, 108).At(-140, 6);
-        button.AddWhiteText("ui.menu.level", TextSize.Large).Sized(170, 70).At(-8, 6);
-        bar.levelMatch3Level = button.AddWhiteText("", TextSize.Large).ShrinkToFit(TextSize.Small).Sized(110, 70).At(122, 6);
+        button.AddPicture("Interface/iconPlay").Sized(108, 108).At(-130, 6);
+        button.AddWhiteText("ui.menu.level", TextSize.Large).Sized(170, 70).At(0, 6);
+        bar.levelMatch3Level = button.AddWhiteText("", TextSize.Large).Aligned(TextAlignment.Left | TextAlignment.Middle)
+            .ShrinkToFit(TextSize.Small).Sized(110, 70).At(132, 6);
         bar.playMatch3Button = button;
         bar.playMatch3Image = button.Get<Image>();
         bar.lockMaterial = new Material("Grey");

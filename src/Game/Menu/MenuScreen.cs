@@ -9,7 +9,7 @@ namespace Quenlith;
 /// <summary>The stories to choose from: the one to go on with, and below it all others in their rows.</summary>
 public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
 {
-    const string Theme = "MainMenuTheme";
+    public const string Theme = "MainMenuTheme";
 
     public ScrollView scrollRect = null!;
     public RectTransform scrollContainer = null!;

@@ -5,7 +5,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>The sewing room in the morning, which is seen while something is loading.</summary>
+/// <summary>The sewing room in the morning, which is seen while the game starts.</summary>
 static class LoadingPicture
 {
     /// <summary>Has its largest textures read while the first frames run.</summary>

@@ -17,6 +17,8 @@ static class UiManagerTemplate
     /// <summary>The camera of the interface draws after all others.</summary>
     const int CameraOrder = 100;
 
+    static readonly Color darkPlum = new(0.11f, 0.04f, 0.11f);
+
     internal static void Fill(UiManager manager)
     {
         var root = manager.Owner;
@@ -42,7 +44,7 @@ static class UiManagerTemplate
 
     internal static FadeBlackTransition AddFade(Canvas canvas)
     {
-        var cover = canvas.AddArea("cover", Color.Black).Stretched().CatchingTouches();
+        var cover = canvas.AddArea("cover", darkPlum).Stretched().CatchingTouches();
         cover.Material = new Material("Transition");
         cover.Enabled = false;
         return canvas.Owner.Add<FadeBlackTransition>(fade => fade.fadeImage = cover);
@@ -51,7 +53,7 @@ static class UiManagerTemplate
     static LoadingTransition AddLoading(Canvas canvas)
     {
         var group = canvas.Owner.Add<CanvasGroup>();
-        var (_, label) = LoadingPicture.Add(canvas);
+        var label = LoadingCover.Add(canvas);
         canvas.Owner.Layer = DefaultTargetCollector.InterfaceLayer;
         var collider = canvas.Owner.Add<BoxCollider>();
         collider.size = new Vector2(Screen.Width, Screen.Height);

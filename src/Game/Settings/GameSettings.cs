@@ -30,7 +30,7 @@ public class GameSettings : ScriptableSingleton<GameSettings>
     public float NormalMusicVolume => normalMusicVolume;
 
     /// <summary>The volume of music and sounds below an open popup.</summary>
-    public float MutedMisicVolume => mutedMisicVolume;
+    public float MutedMisicVolume { get => mutedMisicVolume; init => mutedMisicVolume = value; }
 
     /// <summary>The stars for finishing a story that names no reward of its own.</summary>
     public int DefaultStoryReward => defaultStoryReward;

@@ -15,8 +15,9 @@ static class SettingsAssets
         EndBlurMultiplayerColor = new Color(0.78f, 0.68f, 0.76f),
     };
 
+    /// <summary>Under a popup, music and sounds are 5 dB softer; the constructor's 20 dB would silence the popup's own sounds.</summary>
     [ResourceBuilder(nameof(GameSettings))]
-    internal static GameSettings BuildGameSettings() => new();
+    internal static GameSettings BuildGameSettings() => new() { MutedMisicVolume = 0.75f };
 
     [ResourceBuilder(nameof(AssetPaths))]
     internal static AssetPaths BuildAssetPaths() => new() { audioInfo = SoundTable.Build() };

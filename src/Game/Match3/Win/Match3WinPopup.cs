@@ -14,12 +14,16 @@ public class Match3WinPopup : UiSkippingPopup, IClosable
 
     public LocalizedLabel praise = null!;
 
+    /// <summary>Takes the place of the level's music, which has stopped at the win.</summary>
+    public string music = "";
+
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
         var level = StatisticsManager.GetLevelCompletedNumber();
         levelText.FillIn(level);
         praise.Term = $"ui.win.body.{Math.Max(level - 1, 0) % PraiseCount + 1}";
+        AudioManager.Instance.PlayMusic(music);
     }
 
     public void Close(bool immediately)

@@ -43,6 +43,7 @@ static class WinScenes
     {
         var (popup, panel) = Popups.Add<Match3WinPopup>("ui.win.title", width: 940, type: UiPopupType.Match3Win, hasCross: false);
         popup.isNeedMuteSounds = false;
+        popup.music = MenuScreen.Theme;
         popup.levelText = panel.TitleLabel();
         RaiseAboveHeroine(panel);
         AddStar(panel.AddCard(780, 520));

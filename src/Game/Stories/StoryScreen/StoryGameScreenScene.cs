@@ -21,7 +21,7 @@ static class StoryGameScreenScene
         var screen = Roots.Add<StoryGameScreen>(ScenesNames.UiScreens.StoryGameScreenScene);
         screen.screenType = UiScreenType.StoryGame;
         screen.widgets = StoryWidgetsLayout.Add<TarvoAnswerPanel, TarvoWardrobe>(screen);
-        screen.dotRectTransfrom = screen.widgets.bubbleTransform.AddGroup("dotPlace").At(440, -200);
+        screen.dotRectTransfrom = screen.widgets.bubbleTransform.AddGroup("dotPlace").At(470, -200);
         screen.tutorialDot = screen.dotRectTransfrom.AddContinueDot();
         screen.phone = PhoneLayout.Add(screen);
         screen.hud = AddHud(screen);
@@ -35,7 +35,8 @@ static class StoryGameScreenScene
         var hud = screen.Add<StoryHud>();
         hud.bottomBarButton = AddEdgeButton(screen, "showBottomBar", Anchor.Bottom, BottomBarHeight);
         hud.hudButton = AddEdgeButton(screen, "showTopBar", Anchor.Top, TopBarHeight);
-        hud.hudButton.AddPicture("Interface/iconMenu").Anchored(Anchor.Right).At(-88, 0).Alpha = 0.55f;
+        hud.hudSign = hud.hudButton.AddFrame("Interface/plate", 104, 104).Anchored(Anchor.Right).At(-88, -3).Owner;
+        hud.hudSign.Get<Image>().AddPicture("Interface/iconMenu").Sized(84, 84);
         hud.bottomBar = BottomBarLayout.Add(screen);
 
         var bar = screen.AddGroup("topBar").Anchored(Anchor.Top).Sized(Screen.Width, TopBarHeight).At(0, -78);

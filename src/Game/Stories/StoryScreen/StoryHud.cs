@@ -13,6 +13,10 @@ public class StoryHud : Component
     public BottomBar bottomBar = null!;
     public Button hudButton = null!;
     public Button bottomBarButton = null!;
+
+    /// <summary>Marks <see cref="hudButton"/>, once that does something.</summary>
+    public SceneObject hudSign = null!;
+
     public float hideHudDelay = 5;
 
     Timer hiddendHudTimer = null!;
@@ -22,6 +26,8 @@ public class StoryHud : Component
 
     /// <summary>True from the start of a show to the end of a hide.</summary>
     public bool IsShowHud { get; private set; }
+
+    static bool AreBarsUnlocked => UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.StoryTutorialKey);
 
     public void Initialize(BottomBarSettings barSettings)
     {
@@ -54,7 +60,7 @@ public class StoryHud : Component
     /// <summary>Shows the bars for a reader who has had the story tutorial.</summary>
     public void ShowBars()
     {
-        if (UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.StoryTutorialKey))
+        if (AreBarsUnlocked)
             ShowHud();
     }
 
@@ -110,6 +116,7 @@ public class StoryHud : Component
         IsShowHud = isShown;
         topBarCanvas.Enabled = isShown;
         hudButton.Owner.SetActive(!isShown);
+        hudSign.SetActive(AreBarsUnlocked);
         bottomBarButton.Owner.SetActive(!isShown);
     }
 }

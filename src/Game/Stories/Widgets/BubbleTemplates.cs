@@ -37,10 +37,10 @@ public static class BubbleTemplates
         bubble.animator = bubble.Add<Animator>();
         bubble.animator.machine = BuildMachine();
         bubble.visualSettings = BuildLooks();
-        bubble.charactersPerSecond = 0.014f;
 
         var back = bubble.AddGroup(Body).Stretched().AddFrame("Story/bubbleSpeech", StoryLayout.BubbleWidth, 0)
             .Anchored(bodyAnchor).Pivoted(bodyAnchor);
+        back.Add<CanvasGroup>();
         bubble.textSpriteTransform = back.Rect();
         bubble.textSpriteRect = back.Rect();
         bubble.pointSpriteTransform = back.AddPicture("Story/tailSpeech").Rect();

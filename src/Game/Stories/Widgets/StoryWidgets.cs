@@ -19,6 +19,11 @@ public class StoryWidgets : Component, IBubblePlacement
     /// <summary>The rate, per second, at which bubbles make room and the message list fades.</summary>
     const float SmoothingRate = 14;
 
+    /// <summary>A phone line has faded out when so much of it lies above the list.</summary>
+    const float FadeDistance = 40;
+
+    static readonly Color ownMessageTint = new(1, 0.86f, 0.91f);
+
     public AnswerPanel answerPanel = null!;
     public ForceSkipButton forceSkipButton = null!;
     public Wardrobe wardrobe = null!;
@@ -66,8 +71,14 @@ public class StoryWidgets : Component, IBubblePlacement
     {
         var isPhoneLine = bubble.CachedBubbleData?.replicaType == ReplicaType.Phone;
         shown = isPhoneLine ? bubbleCarusel.Rect() : bubble.CachedRectTransform;
-        if (!isPhoneLine)
-            bubbleTransform.At(0, Lift);
+        if (isPhoneLine)
+        {
+            TintOwnMessage(bubble);
+            return;
+        }
+
+        bubbleTransform.At(0, Lift);
+        SizeRewindArea(bubble);
     }
 
     public void ShowWardrobe(WardrobeSettings settings, StoryCharacter character, AnswerResult result)
@@ -100,6 +111,19 @@ public class StoryWidgets : Component, IBubblePlacement
 
     protected override void OnDestroyed() => Tween.KillById(AnswerNotification.TweenId);
 
+    static void TintOwnMessage(Bubble bubble)
+    {
+        if (bubble.CachedBubbleData!.tailAnchorType != BubbleTailAnchorType.BottomRight)
+            return;
+
+        bubble.textSpriteTransform.Get<Image>().Color = ownMessageTint;
+        bubble.pointSpriteTransform.Get<Image>().Color = ownMessageTint;
+    }
+
+    /// <summary>While a line without answers is typed, a tap anywhere completes it, so that no line is skipped unread.</summary>
+    static void SizeRewindArea(Bubble bubble) =>
+        bubble.textRewindButton.Stretched(margin: bubble.CachedBubbleData?.Answers.Count > 0 ? 0 : -Screen.Height);
+
     /// <summary>A lifted list gets shorter, so that it stays below the faces. Its plate is only as high as its lines.</summary>
     void FitCarusel()
     {
@@ -115,5 +139,17 @@ public class StoryWidgets : Component, IBubblePlacement
 
         list.Size = list.Size with { Y = Math.Max(CaruselHeight - bubbleTransform.AnchoredPosition.Y, LeastHeight) };
         caruselPlate.Sized(list.Size.X + PlateRim, Math.Min(bubbleCarusel.FilledHeight + PlateRim, list.Size.Y) + PlateRim);
+        FadeLinesAbove(list.WorldRect().Max.Y);
+    }
+
+    /// <summary>Lines fade where they leave the list, so that none is seen cut in half.</summary>
+    void FadeLinesAbove(float top)
+    {
+        var lines = bubbleCarusel.messageScroll.content!.Transform.Children;
+        for (var i = 0; i < lines.Count; i++)
+        {
+            var body = lines[i].Get<Bubble>().textSpriteTransform;
+            body.Get<CanvasGroup>().Alpha = Math.Clamp(1 - (body.WorldRect().Max.Y - top) / FadeDistance, 0, 1);
+        }
     }
 }

@@ -78,11 +78,11 @@ static class WardrobeLayout
     /// <summary>The row chooses the arrow's face, so a press only shrinks and darkens it.</summary>
     static Button AddArrow(Component row, string icon, float x)
     {
-        var arrow = row.AddRoundButton(ButtonColor.Raspberry, icon).At(x, 30);
+        var arrow = row.AddRoundButton(ButtonColor.Raspberry, icon).At(x, 36);
         arrow.Style = new ControlStyle();
         return arrow;
     }
 
     static Label AddTag(Component row, string term, float x) =>
-        row.AddFrame("Interface/plate", 180, 60).At(x, -72).AddWhiteText(term, TextSize.Small).Stretched();
+        row.AddFrame("Interface/plate", 180, 60).At(x, -44).AddWhiteText(term, TextSize.Small).Stretched();
 }

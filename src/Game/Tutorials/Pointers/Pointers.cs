@@ -38,7 +38,7 @@ public static class Pointers
         dot.dotAnimation = dot.image.Owner.Add<ClipPlayer>();
         dot.dotAnimation.isUnscaled = true;
         dot.dotAnimation.clip = new AnimationClip("ContinueDot", DotPeriod, loops: true)
-            .Add("", "color.a", AnimationCurve.Smooth((0, 0), (DotPeriod / 2, 1), (DotPeriod, 0)))
+            .Add("", "color.a", AnimationCurve.Smooth((0, 0), (DotPeriod * 0.2f, 1), (DotPeriod * 0.8f, 1), (DotPeriod, 0)))
             .Add("", "scale.x", growth)
             .Add("", "scale.y", growth);
         return dot;

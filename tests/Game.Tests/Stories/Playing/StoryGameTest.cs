@@ -64,13 +64,18 @@ public abstract class StoryGameTest : StartedGameTest
         for (var taps = 0; StoryGameScreen.Active is not null && !until(); taps++)
         {
             Assert.True(taps < MostTaps, $"The story is stuck at '{State.Name}'.");
-            Input.Press(new Vector2(540, 1500));
-            Step();
-            Input.Lift();
+            TapTheStage();
             Pass(0.2f);
         }
 
         Pass(3);
+    }
+
+    protected static void TapTheStage()
+    {
+        Input.Press(new Vector2(540, 1500));
+        Step();
+        Input.Lift();
     }
 
     protected static void Answer(int index, float seconds = 3) => Tap(StoryScreen.AnswerPanel.OptionButtons[index], seconds);

@@ -28,6 +28,27 @@ public class StoryScreenTest : StoryGameTest
     }
 
     [Fact]
+    public void ATapBesideALineThatIsBeingTypedCompletesItAndOnlyTheNextOneGoesOn()
+    {
+        Launch();
+        Pass(3);
+        var first = State;
+        TapTheStage();
+        while (State == first || Scenes.FindFirst<Bubble>()!.CachedBubbleData != State.bubbleData)
+            Step();
+        var second = State;
+        Pass(0.2f);
+
+        TapTheStage();
+        Pass(2);
+        Assert.Same(second, State);
+
+        TapTheStage();
+        Pass(2);
+        Assert.NotSame(second, State);
+    }
+
+    [Fact]
     public void ANoticeStaysItsTimeEvenIfTheReaderSkipsAMotion()
     {
         Launch();

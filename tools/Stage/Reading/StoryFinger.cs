@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 using Modules.Story;
 using Quenlith;
 using Quenlith.Story;
@@ -41,7 +42,13 @@ sealed class StoryFinger(RunningGame game)
         game.Pass(AppearSeconds);
     }
 
-    internal void GoOn() => player.Tap(FreeX, FreeY);
+    /// <summary>A line that is still being typed takes one more tap, which completes it.</summary>
+    internal void GoOn()
+    {
+        if (Scenes.FindAll<Bubble>().Exists(bubble => bubble.textRewindButton.Get<Graphic>().catchesTouches))
+            player.Tap(FreeX, FreeY);
+        player.Tap(FreeX, FreeY);
+    }
 
     internal void SkipRecap() => player.Press("skipRecap");
 

@@ -170,7 +170,7 @@ public sealed class StoryReadingTest : GameTest
     public void ATapDuringMotionsSkipsAsTheStateSays(string stateBefore, float timeScale)
     {
         Open(stateBefore);
-        Pass(1);
+        Pass(2);
         Tap(freeSpot);
         for (var frame = 0; frame < 120 && !Widgets.forceSkipButton.Owner.IsActiveSelf; frame++)
             Step();

@@ -13,7 +13,7 @@ static class TextureBench
     const int Rooms = 10;
 
     /// <summary>The last is the largest picture that is painted, however large the window.</summary>
-    static readonly int[] windowWidths = [540, Screen.Width, (int)(Painter.MostDensity * Screen.Width)];
+    static readonly int[] windowWidths = [540, Screen.Width, (int)(Painter.MaxDensity * Screen.Width)];
 
     internal static void Run(Limits limits)
     {

@@ -10,7 +10,7 @@ sealed class StartTimer : IDisposable
     internal const int Width = 540;
     internal const int Height = 960;
 
-    readonly VirtualDisplay? display = VirtualDisplay.IsRealOneThere ? null : VirtualDisplay.Start(Width, Height, "-noreset");
+    readonly VirtualDisplay? display = VirtualDisplay.HasRealDisplay ? null : VirtualDisplay.Start(Width, Height, "-noreset");
     readonly DirectoryInfo scratch = Directory.CreateTempSubdirectory("quenlith-bench-");
 
     /// <summary>An empty folder, which is deleted with the timer.</summary>

@@ -6,12 +6,12 @@ using Engine.Sound;
 namespace Desktop;
 
 /// <summary>
-/// Plays what the mixer mixes. The sound device asks for it on a thread of its own, so that no slow frame is ever heard. Where
-/// there is no device, the mixer goes on in silence.
+/// Plays the mixer's output. The audio device pulls samples on its own thread, so slow frames cause no dropouts. Without a device the
+/// mixer runs silently.
 /// </summary>
 sealed unsafe class AudioOutput : IDisposable
 {
-    /// <summary>Short enough that a tap is heard as it is seen.</summary>
+    /// <summary>About 23 milliseconds: small enough for sounds to stay in step with the picture.</summary>
     const int BufferSamples = 1024;
 
     readonly uint device;
@@ -21,15 +21,15 @@ sealed unsafe class AudioOutput : IDisposable
         var format = new SoundFormat
         {
             rate = Mixer.SampleRate,
-            sampleKind = SoundFormat.Whole16,
+            sampleFormat = SoundFormat.Signed16,
             channels = 2,
             bufferSamples = BufferSamples,
             fill = &Fill,
         };
-        if (WindowLibrary.Begin(WindowLibrary.Sound) == 0)
+        if (WindowLibrary.InitSubSystem(WindowLibrary.AudioSubSystem) == 0)
             device = WindowLibrary.OpenSoundDevice(null, 0, format, 0, 0);
         if (device == 0)
-            Log.Info("There is no sound device; the game goes on in silence.");
+            Log.Info("No audio device was found; the game runs without sound.");
 
         Mixer.Main.HasDevice = device != 0;
         SetPaused(false);

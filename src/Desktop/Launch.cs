@@ -8,7 +8,7 @@ using Quenlith.Story;
 
 namespace Desktop;
 
-/// <summary>Brings the game to life, with or without a window.</summary>
+/// <summary>Starts the game, with or without a window.</summary>
 public static class Launch
 {
     /// <summary>Starts the game itself.</summary>
@@ -18,7 +18,7 @@ public static class Launch
         GameLoop.Start(ScenesNames.MainScene);
     }
 
-    /// <summary>Makes the platform's services and all that the game is built of known. It may run on another thread than the game.</summary>
+    /// <summary>Registers the platform's services and the game's scenes and resources. It may run on a background thread.</summary>
     internal static void Register()
     {
         DesktopPlatform.Register();
@@ -27,7 +27,7 @@ public static class Launch
 
     /// <summary>Starts the game in a level: "Main/12", or the path of a level file.</summary>
     /// <param name="level">The level to open.</param>
-    /// <param name="seed">Null for any.</param>
+    /// <param name="seed">Null for a random seed.</param>
     /// <param name="trial">What happens as soon as it can be played: a tool's name, "boosters" or "finale".</param>
     public static void Level(string level, int? seed, string? trial = null)
     {

@@ -11,7 +11,7 @@ using Screen = Engine.Drawing.Screen;
 
 namespace Desktop;
 
-/// <summary>The window that the game is played in: it moves the game on, shows it, and tells it what happens to the window.</summary>
+/// <summary>The game's window: steps the game, draws it, and forwards window events to it.</summary>
 sealed class MainWindow : Game
 {
     readonly GraphicsDeviceManager graphics;
@@ -22,7 +22,7 @@ sealed class MainWindow : Game
     float rumble;
     volatile bool isAskedToClose;
 
-    /// <summary>Opens with a size in pixels, or as large as the display leaves room for.</summary>
+    /// <summary>Opens with a size in pixels; with 0, at 85% of the display's height.</summary>
     internal MainWindow(int width, int height)
     {
         if (width <= 0 || height <= 0)
@@ -44,8 +44,8 @@ sealed class MainWindow : Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.AllowUserResizing = true;
         Screen.Density = (float)Letterbox.In(width, height).Height / Screen.Height;
-        if (WindowLibrary.GetDisplayDots(0, out var dots, out _, out _) == 0)
-            Screen.DotsPerInch = dots;
+        if (WindowLibrary.GetDisplayDpi(0, out var dpi, out _, out _) == 0)
+            Screen.DotsPerInch = dpi;
         state = new WindowState(Window);
     }
 
@@ -54,7 +54,7 @@ sealed class MainWindow : Game
 
     internal StartTrace? Trace { private get; init; }
 
-    /// <summary>Closes the window in good order, from any thread.</summary>
+    /// <summary>Requests a clean shutdown. Thread-safe.</summary>
     internal void Close() => isAskedToClose = true;
 
     Letterbox Letterbox => Letterbox.In(GraphicsDevice.PresentationParameters.BackBufferWidth,
@@ -143,14 +143,14 @@ sealed class MainWindow : Game
         var steps = clock.Take(seconds);
         if (state.IsMinimised || steps == 0 && painter.IsPainted)
         {
-            // Nothing new to show: the processor may rest.
+            // There is nothing new to draw, so sleep instead of spinning.
             SuppressDraw();
             Thread.Sleep(state.IsMinimised ? 20 : 1);
             return;
         }
 
-        var share = MathF.Min(1, MathF.Min(Screen.MostDensity, Painter.MostDensity) * Screen.Height / Letterbox.Height);
-        painter.Resize((int)(Letterbox.Width * share), (int)(Letterbox.Height * share));
+        var renderScale = MathF.Min(1, MathF.Min(Screen.MaxDensity, Painter.MaxDensity) * Screen.Height / Letterbox.Height);
+        painter.Resize((int)(Letterbox.Width * renderScale), (int)(Letterbox.Height * renderScale));
         for (var left = steps; left > 0 && !GameLoop.IsQuitting; left--)
         {
             painter.IsAwaited = left == 1;

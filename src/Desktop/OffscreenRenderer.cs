@@ -6,8 +6,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop;
 
 /// <summary>
-/// Draws the running game for tools and tests: no window is shown, and a display is started where there is none.
-/// Whoever opens it moves the game on.
+/// Renders the running game for tools and tests, without showing a window; it starts a virtual display if there is none. The caller
+/// steps the game.
 /// </summary>
 public sealed class OffscreenRenderer : IDisposable
 {
@@ -32,7 +32,7 @@ public sealed class OffscreenRenderer : IDisposable
         Attach();
     }
 
-    /// <summary>Draws the game that runs now: each fresh start needs it again.</summary>
+    /// <summary>Attaches to the running game. Call it again after each restart.</summary>
     public void Attach()
     {
         Screen.Painter = painter;
@@ -41,14 +41,14 @@ public sealed class OffscreenRenderer : IDisposable
 
     public void Resize(int width) => painter.Resize(width, width * Screen.Height / Screen.Width);
 
-    /// <summary>The screen as it stands.</summary>
+    /// <summary>Renders and returns the current screen.</summary>
     public Picture Capture()
     {
         Paint();
         return painter.ReadScreen();
     }
 
-    /// <summary>Draws without looking at the result.</summary>
+    /// <summary>Renders without reading the result back.</summary>
     internal void Paint() => painter.Paint();
 
     /// <summary>What a window of that size would show.</summary>
@@ -69,7 +69,7 @@ public sealed class OffscreenRenderer : IDisposable
 
     internal Texture2D TextureOf(Engine.Drawing.Texture? texture) => painter.TextureOf(texture);
 
-    /// <summary>Waits until all that was asked for is drawn.</summary>
+    /// <summary>Blocks until the graphics card has finished drawing.</summary>
     internal void Finish() => Device.GetBackBufferData(new Microsoft.Xna.Framework.Rectangle(0, 0, 1, 1), pixel, 0, 1);
 
     public void Dispose()

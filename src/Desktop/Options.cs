@@ -4,7 +4,7 @@ using Engine.Platform;
 
 namespace Desktop;
 
-/// <summary>What the game was started with.</summary>
+/// <summary>The command-line options.</summary>
 sealed record Options
 {
     const string Help = """
@@ -25,7 +25,7 @@ sealed record Options
           --trace-start  prints when the first picture, the loading screen, the menu and each story line are shown
         """;
 
-    /// <summary>A scene of the gallery; none for the game.</summary>
+    /// <summary>A scene of the gallery; null for the game.</summary>
     internal string? Gallery { get; init; }
 
     /// <summary>A level to open in place of the game's first screen.</summary>
@@ -35,10 +35,10 @@ sealed record Options
 
     internal bool HasCheats { get; init; }
 
-    /// <summary>What the game is to believe of the network from now on; null leaves it as it is.</summary>
+    /// <summary>The network mode to store; null leaves it unchanged.</summary>
     internal string? NetworkMode { get; init; }
 
-    /// <summary>The content server from now on; null leaves it as it is.</summary>
+    /// <summary>The content server to store; null leaves it unchanged.</summary>
     internal string? Server { get; init; }
 
     /// <summary>A story to read in place of the game, and where it begins.</summary>
@@ -56,10 +56,10 @@ sealed record Options
 
     internal bool TracesStart { get; init; }
 
-    /// <summary>The game starts as it does for a player, without any of the tools.</summary>
+    /// <summary>Whether the game starts as it does for a player, without any of the tools.</summary>
     internal bool IsPlainGame => Gallery is null && Story is null && Level is null && !HasCheats;
 
-    /// <summary>Reads the arguments; wrong ones print the help and give none.</summary>
+    /// <summary>Parses the arguments. Invalid ones print the help and return null.</summary>
     internal static Options? Read(string[] arguments)
     {
         var options = new Options();

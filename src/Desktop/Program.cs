@@ -15,7 +15,7 @@ if (options.Profile is { } profile)
 if (options.Level is not null)
     Application.UserFolder = Path.Combine(Application.UserFolder, "level-trials");
 const string NoDisplay = "There is no display to open a window on.";
-if (options.Shot is null && !VirtualDisplay.IsRealOneThere)
+if (options.Shot is null && !VirtualDisplay.HasRealDisplay)
     return Refuse(NoDisplay);
 
 using var folderLock = DataFolderLock.TryTake(Application.UserFolder);
@@ -43,12 +43,12 @@ static int Play(Options options)
     if (opening is null && TryLaunch(options) is { } refusal)
         return Refuse(refusal);
 
-    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseInGoodOrder);
-    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseInGoodOrder);
+    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseCleanly);
+    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseCleanly);
     window.Run();
     return 0;
 
-    void CloseInGoodOrder(PosixSignalContext signal)
+    void CloseCleanly(PosixSignalContext signal)
     {
         signal.Cancel = true;
         window.Close();

@@ -3,13 +3,13 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>A display that nobody sees, for drawing where there is none. Elsewhere it does nothing.</summary>
+/// <summary>Starts an Xvfb display for rendering on a headless machine. Does nothing where a real display exists.</summary>
 sealed partial class VirtualDisplay : IDisposable
 {
     readonly Process? server;
 
-    /// <summary>How long the server may take to end by itself before it is killed.</summary>
-    TimeSpan timeToEnd;
+    /// <summary>How long the server may take to exit by itself before it is killed.</summary>
+    TimeSpan exitTimeout;
 
     VirtualDisplay(Process? server, string? name)
     {
@@ -17,7 +17,7 @@ sealed partial class VirtualDisplay : IDisposable
         Name = name;
     }
 
-    internal static bool IsRealOneThere => !OperatingSystem.IsLinux() || Has("DISPLAY") || Has("WAYLAND_DISPLAY");
+    internal static bool HasRealDisplay => !OperatingSystem.IsLinux() || Has("DISPLAY") || Has("WAYLAND_DISPLAY");
 
     /// <summary>What the variable DISPLAY must hold for a program to use it; null where the real display is used.</summary>
     internal string? Name { get; }
@@ -25,13 +25,13 @@ sealed partial class VirtualDisplay : IDisposable
     /// <summary>Finds a display for this process, or starts one that ends with the last window on it.</summary>
     internal static VirtualDisplay Open()
     {
-        if (IsRealOneThere)
+        if (HasRealDisplay)
             return new VirtualDisplay(server: null, name: null);
 
         var display = Start(width: 2400, height: 4000, "-terminate");
-        display.timeToEnd = TimeSpan.FromSeconds(1);
+        display.exitTimeout = TimeSpan.FromSeconds(1);
 
-        // The window library asks the C library, which doesn't see what .NET sets.
+        // SDL reads the C library's environment, which doesn't see variables set through .NET.
         SetNative("DISPLAY", display.Name!, 1);
         return display;
     }
@@ -61,7 +61,7 @@ sealed partial class VirtualDisplay : IDisposable
         if (server is null)
             return;
 
-        if (!server.WaitForExit(timeToEnd))
+        if (!server.WaitForExit(exitTimeout))
             server.Kill();
         server.Dispose();
     }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>An event as the native window library tells it. Which fields hold depends on the kind.</summary>
+/// <summary>SDL_Event, a union whose valid fields depend on the kind.</summary>
 [StructLayout(LayoutKind.Explicit, Size = 56)]
 unsafe struct WindowEvent
 {
@@ -14,10 +14,10 @@ unsafe struct WindowEvent
     internal const uint MouseUp = 0x402;
     internal const uint MouseWheel = 0x403;
 
-    /// <summary>The change of a window that the mouse leaves.</summary>
+    /// <summary>SDL_WINDOWEVENT_LEAVE: the mouse has left the window.</summary>
     internal const byte MouseLeft = 11;
 
-    /// <summary>The number of the mouse that a finger on a touch screen passes for.</summary>
+    /// <summary>SDL_TOUCH_MOUSEID: the mouse id of events that come from a touch screen.</summary>
     internal const uint FingerMouse = uint.MaxValue;
 
     [FieldOffset(0)] internal uint kind;
@@ -34,6 +34,6 @@ unsafe struct WindowEvent
     [FieldOffset(13)] internal bool isRepeated;
     [FieldOffset(20)] internal int key;
 
-    /// <summary>UTF-8, ended by a zero.</summary>
+    /// <summary>Null-terminated UTF-8.</summary>
     [FieldOffset(12)] internal fixed byte text[32];
 }

@@ -2,7 +2,7 @@ using Engine.Drawing;
 
 namespace Desktop;
 
-/// <summary>The little picture by which the system's bars show the window.</summary>
+/// <summary>Sets the window's icon.</summary>
 static unsafe class WindowIcon
 {
     internal static void Set(nint window, Sprite sprite)

@@ -6,8 +6,8 @@ using Microsoft.Xna.Framework;
 namespace Desktop;
 
 /// <summary>
-/// Tells the game what mouse, fingers and keys do in the window. It hears each event as it comes: asked for its state once a
-/// frame, a mouse would lose the quick clicks of slow frames.
+/// Forwards mouse, touch and keyboard events to the game. It uses an SDL event watch, since polling once a frame would lose quick
+/// clicks in slow frames.
 /// </summary>
 static unsafe class WindowInput
 {
@@ -18,14 +18,14 @@ static unsafe class WindowInput
     internal static void Listen(GameWindow window)
     {
         if (WindowInput.window is null)
-            WindowLibrary.Watch(&OnEvent, 0);
+            WindowLibrary.AddEventWatch(&OnEvent, 0);
         WindowInput.window = window;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int OnEvent(nint data, WindowEvent* happened)
+    static int OnEvent(nint data, WindowEvent* sdlEvent)
     {
-        ref var e = ref *happened;
+        ref var e = ref *sdlEvent;
         switch (e.kind)
         {
             case WindowEvent.MouseMove:

@@ -3,11 +3,11 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>The native library that the graphics library makes its window with, for what that doesn't tell.</summary>
+/// <summary>Bindings to SDL, the native library under MonoGame's window, for what MonoGame doesn't expose.</summary>
 static unsafe partial class WindowLibrary
 {
-    /// <summary>The part of the library that plays sound.</summary>
-    internal const uint Sound = 0x10;
+    /// <summary>SDL_INIT_AUDIO.</summary>
+    internal const uint AudioSubSystem = 0x10;
 
     /// <summary>The flag of a message box that shows an information icon.</summary>
     internal const uint InformationBox = 0x40;
@@ -16,7 +16,7 @@ static unsafe partial class WindowLibrary
 
     static WindowLibrary() => NativeLibrary.SetDllImportResolver(Assembly.GetExecutingAssembly(), Resolve);
 
-    /// <summary>Finds the very library that the window was made with.</summary>
+    /// <summary>Loads the same copy of SDL that MonoGame uses.</summary>
     static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Name)
@@ -26,7 +26,7 @@ static unsafe partial class WindowLibrary
         return NativeLibrary.Load(file, typeof(Microsoft.Xna.Framework.Game).Assembly, path);
     }
 
-    /// <summary>A window that it opens is seen. Where it finds no display, it draws for nobody.</summary>
+    /// <summary>False if SDL found no display and fell back to an invisible video driver.</summary>
     internal static bool HasDisplay => Marshal.PtrToStringUTF8(GetDriver()) is not ("offscreen" or "dummy");
 
     [LibraryImport(Name, EntryPoint = "SDL_GetCurrentVideoDriver")]
@@ -35,18 +35,18 @@ static unsafe partial class WindowLibrary
     [LibraryImport(Name, EntryPoint = "SDL_GetWindowFlags")]
     internal static partial uint GetFlags(nint window);
 
-    /// <summary>Dots per inch of a display: diagonal, across and down. 0 if it knows them.</summary>
+    /// <summary>Reads a display's dots per inch; returns 0 on success.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_GetDisplayDPI")]
-    internal static partial int GetDisplayDots(int display, out float diagonal, out float across, out float down);
+    internal static partial int GetDisplayDpi(int display, out float diagonal, out float horizontal, out float vertical);
 
-    /// <summary>Has every event of the window told as soon as it is there.</summary>
+    /// <summary>Registers a callback that receives each event as it arrives.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_AddEventWatch")]
-    internal static partial void Watch(delegate* unmanaged[Cdecl]<nint, WindowEvent*, int> watcher, nint data);
+    internal static partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, WindowEvent*, int> watcher, nint data);
 
     [LibraryImport(Name, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     internal static partial void* FindGraphicsFunction(string name);
 
-    /// <summary>A picture as the library knows it, on top of pixels that must stay until it is freed.</summary>
+    /// <summary>Wraps pixels in a surface. They must stay pinned until it is freed.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_CreateRGBSurfaceFrom")]
     internal static partial nint CreateSurface(byte* pixels, int width, int height, int depth, int rowBytes,
         uint red, uint green, uint blue, uint alpha);
@@ -61,13 +61,13 @@ static unsafe partial class WindowLibrary
     [LibraryImport(Name, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
     internal static partial int ShowMessageBox(uint flags, string title, string message, nint window);
 
-    /// <summary>Makes a part of the library ready; 0 if it is.</summary>
+    /// <summary>Initializes a subsystem; returns 0 on success.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_InitSubSystem")]
-    internal static partial int Begin(uint part);
+    internal static partial int InitSubSystem(uint subSystem);
 
-    /// <summary>Opens a sound device, the standard one without a name, that stands still at first; 0 if there is none.</summary>
+    /// <summary>Opens an audio device, paused; a null name is the default device. Returns 0 on failure.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_OpenAudioDevice", StringMarshalling = StringMarshalling.Utf8)]
-    internal static partial uint OpenSoundDevice(string? device, int records, in SoundFormat wished, nint given, int changes);
+    internal static partial uint OpenSoundDevice(string? device, int isCapture, in SoundFormat desired, nint obtained, int allowedChanges);
 
     [LibraryImport(Name, EntryPoint = "SDL_PauseAudioDevice")]
     internal static partial void PauseSoundDevice(uint device, int isPaused);

@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// <summary>Whether the window is minimised, which the graphics library doesn't tell.</summary>
+/// <summary>Tracks whether the window is minimised, which MonoGame doesn't expose.</summary>
 sealed class WindowState(Microsoft.Xna.Framework.GameWindow window)
 {
     const uint Minimised = 0x40;

@@ -11,7 +11,7 @@ public static class Chance
     /// <summary>From 0 to 1.</summary>
     public static float Value => random.Value.NextSingle();
 
-    /// <summary>A whole number from the first up to, but not including, the second.</summary>
+    /// <summary>A random integer; the upper bound is exclusive.</summary>
     public static int Range(int from, int to) => random.Value.Next(from, to);
 
     public static float Range(float from, float to) => from + (to - from) * Value;

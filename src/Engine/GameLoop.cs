@@ -103,7 +103,7 @@ public static class GameLoop
             stage.Run(Time.Delta);
         DebugPanel.Refresh(hooks.debugPanel);
         DestroyQueue.Flush();
-        Canvases.Place();
+        Canvases.FitToCameras();
         Layouts.Settle();
         Visibility.Update();
         Screen.Painter?.PaintFrame();

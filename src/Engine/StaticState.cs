@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Everything static in the process, set back by one call.</summary>
+/// <summary>Resets all static game state with one call.</summary>
 public static class StaticState
 {
     static readonly List<Action> resets = [];
@@ -11,7 +11,7 @@ public static class StaticState
             resets.Add(reset);
     }
 
-    /// <summary>Gives every <see cref="Static{T}"/> its initial value again.</summary>
+    /// <summary>Restores every <see cref="Static{T}"/> to its initial value.</summary>
     public static void Reset()
     {
         Action[] all;

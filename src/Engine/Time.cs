@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The clocks of the game, moved once a frame.</summary>
+/// <summary>The game's clocks, advanced once a frame.</summary>
 public static class Time
 {
     sealed class Clocks
@@ -15,7 +15,7 @@ public static class Time
 
     static readonly Static<Clocks> clocks = new(() => new Clocks());
 
-    /// <summary>How fast the game runs, from 0 to 100. At 0 frames, interface and everything unscaled go on.</summary>
+    /// <summary>The time scale, from 0 to 100. At 0, frames, the interface and everything unscaled keep running.</summary>
     public static float Scale
     {
         get => clocks.Value.scale;
@@ -25,13 +25,13 @@ public static class Time
     /// <summary>Scaled seconds since the last frame.</summary>
     public static float Delta => clocks.Value.delta;
 
-    /// <summary>Seconds since the last frame, whatever the scale.</summary>
+    /// <summary>Unscaled seconds since the last frame.</summary>
     public static float RealDelta => clocks.Value.realDelta;
 
     /// <summary>Scaled seconds since the start.</summary>
     public static double Now => clocks.Value.now;
 
-    /// <summary>Seconds since the start, whatever the scale.</summary>
+    /// <summary>Unscaled seconds since the start.</summary>
     public static double RealNow => clocks.Value.realNow;
 
     /// <summary>Frames since the start. What happens between two frames belongs to the first of them.</summary>

@@ -41,7 +41,7 @@ public sealed class EffectTest : DrawnTest, IDisposable
         using var targets = new RenderTargets(OffscreenRenderer.Device);
         using var effects = new EffectLibrary(OffscreenRenderer.Device, folder);
         using var textures = new TextureCache(OffscreenRenderer.Device, targets, effects);
-        effects.Try(targets, textures);
+        effects.Validate(targets, textures);
 
         Assert.Equal(2, log.Entries.Count);
         Assert.Contains(log.Entries, entry => entry.Text.StartsWith("Typo.glsl, line 5", StringComparison.Ordinal));

@@ -82,8 +82,8 @@ sealed class TextMeshBuilder(TextLabel label, Font font, TextLabelInfo info, Mes
     void AddGlyph(Character character, Vector3 offset, Color color)
     {
         var (glyph, pen, _) = character;
-        var min = pen + glyph.Place.Min * label.FontSize - new Vector2(QuadMargin);
-        var max = pen + glyph.Place.Max * label.FontSize + new Vector2(QuadMargin);
+        var min = pen + glyph.Bounds.Min * label.FontSize - new Vector2(QuadMargin);
+        var max = pen + glyph.Bounds.Max * label.FontSize + new Vector2(QuadMargin);
         var texels = glyph.Texels;
         var slot = mesh.VertexCount / CornersPerQuad;
         mesh.Use(glyph.Texture);

@@ -1,4 +1,4 @@
-// Blurs along one direction; two passes, across and down, blur evenly.
+// A separable Gaussian blur: run it once horizontally and once vertically.
 uniform vec2 pictureSize;
 uniform float _Blur; // = 8
 uniform vec2 _BlurDirection; // = 1 0
@@ -9,13 +9,13 @@ void main()
 {
     vec2 stride = _BlurDirection * _Blur * 2.5 / float(Reach) / pictureSize;
     vec4 sum = texture2D(picture, texel);
-    float whole = 1.0;
+    float totalWeight = 1.0;
     for (int i = 1; i <= Reach; i++)
     {
         float distance = float(i) * 2.5 / float(Reach);
         float weight = exp(-0.5 * distance * distance);
         sum += weight * (texture2D(picture, texel + stride * float(i)) + texture2D(picture, texel - stride * float(i)));
-        whole += 2.0 * weight;
+        totalWeight += 2.0 * weight;
     }
-    gl_FragColor = sum / whole * color;
+    gl_FragColor = sum / totalWeight * color;
 }

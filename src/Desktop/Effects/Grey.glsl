@@ -1,4 +1,4 @@
-// A picture without its colours.
+// Desaturates a picture.
 uniform float _Greyness; // = 1
 
 void main()

@@ -1,5 +1,5 @@
-// The room in front of the board. It veils what lies outside a rectangle of the screen, the part of the level that is played,
-// and covers everything as the multiplier grows to 1.
+// The background, drawn again in front of the board. It veils everything outside a screen rectangle, the level part being played, and
+// covers the whole board as the multiplier rises to 1.
 uniform vec4 _Clip; // = 0 0 1 1
 uniform vec2 _ShadeLength; // = 0.001 0.001
 uniform float _GlobalAlphaMultiplier;
@@ -10,7 +10,7 @@ const float Veil = 0.86;
 
 void main()
 {
-    vec2 point = vec2(place.x, 1.0 - place.y);
+    vec2 point = vec2(screenUv.x, 1.0 - screenUv.y);
     vec2 beyond = max(max(_Clip.xy - point, point - _Clip.zw), 0.0) / max(_ShadeLength, vec2(0.0001));
     float veil = mix(Veil * smoothstep(0.0, 1.0, length(beyond)), 1.0, smoothstep(1.2, 2.6, beyond.y));
     float cover = mix(veil, 1.0, clamp(_GlobalAlphaMultiplier, 0.0, 1.0));

@@ -1,5 +1,5 @@
-// A thing on the board: made brighter or darker, and lit by a band of light that sweeps over the board or over one kind of
-// sprite. The band runs along its rectangle as its place goes from 0 to 1; at 0 there is none.
+// A board object, brightened or darkened, and lit by a band of light that sweeps over the board or over one sprite. The band crosses
+// its rectangle as _ShineLocation goes from 0 to 1; at 0 it is off.
 uniform float _AdditiveValue; // = 1
 uniform float _ObjectInBoardShine; // = 1
 uniform float _IsBoardShine;
@@ -8,14 +8,14 @@ uniform float _ShineWidth; // = 0.1
 uniform float _ShinePower; // = 0.5
 uniform float _ShineIncline;
 
-// In units of the screen from its lower left, or of one kind's sprite in fractions of the texture from its upper left.
+// For the board, in screen units from the lower left; for one sprite, in texture coordinates from the upper left.
 uniform vec4 _ShineRect; // = 0 0 1 1
 
 // The texture in which that sprite lies, and the one that is being drawn.
 uniform float _ShinePictureId;
 uniform float pictureId;
 
-// The relief of this sprite, which bends the band, and the sprite's place in its texture. An empty place means no relief.
+// The sprite's normal map, which bends the band, and the sprite's rectangle in its texture. An empty rectangle means no normal map.
 uniform sampler2D _NormalMapTex;
 uniform vec4 _ObjectRect;
 
@@ -43,7 +43,7 @@ float shine()
         return 0.0;
 
     vec2 size = _ShineRect.zw - _ShineRect.xy;
-    vec2 point = isOnBoard ? vec2(place.x, 1.0 - place.y) * Screen : texel;
+    vec2 point = isOnBoard ? vec2(screenUv.x, 1.0 - screenUv.y) * Screen : texel;
     vec2 part = (point - _ShineRect.xy) / size;
     vec2 displacement = bend();
     if (part != clamp(part, 0.0, 1.0))

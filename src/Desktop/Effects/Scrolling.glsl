@@ -1,4 +1,4 @@
-// A picture that runs through its place for ever. It needs a texture of its own that repeats.
+// Scrolls a picture endlessly. It needs a repeating texture of its own.
 uniform vec2 _ScrollVelocity;
 uniform float _Time;
 

@@ -1,11 +1,11 @@
 // Characters from distance fields: 0.5 on the outline, more inside. A label draws soft shadows, outlines and faces as
-// layers of their own, one over the other, and each corner's normal says how:
+// layers of their own, one over the other, and each vertex normal says how:
 //   x  how far beyond the outline the layer reaches, in field values
 //   y  how soft its edge is, in field values; 0 is as sharp as the screen
 //   z  0 for a whole layer. An outline is open below the face, so that a fading label doesn't show it through: 1 and how far
 //      the face reaches
 
-// How much of a point the layer covers, where a pixel is that wide in field values.
+// The layer's coverage of a point, given the width of a pixel in field values.
 float covered(vec2 point, float pixel)
 {
     float field = texture2D(picture, point, -1.0).a - 0.5;
@@ -16,7 +16,7 @@ float covered(vec2 point, float pixel)
 
 void main()
 {
-    // Small characters have lines finer than a pixel: four looks into each keep their shape.
+    // Four samples per pixel, since small characters have strokes thinner than a pixel.
     vec2 right = dFdx(texel) * 0.25;
     vec2 down = dFdy(texel) * 0.25;
     float pixel = max(fwidth(texture2D(picture, texel, -1.0).a) * 0.7, 0.0001);

@@ -1,4 +1,4 @@
-// A picture made brighter or darker; what it covers stays the same.
+// Brightens or darkens a picture without changing its alpha.
 uniform float _AdditiveValue; // = 1
 
 void main()

@@ -7,7 +7,7 @@ uniform float _Direction; // = 1
 uniform vec2 _Center; // = 0.5 0.5
 uniform float _Gradient; // = 0.02
 
-// How much of a point is covered that lies at a share of the way, with a soft edge running ahead of the progress.
+// The coverage of a point at a fraction of the wipe, with a soft edge running ahead of the progress.
 float covered(float way, float progress)
 {
     return clamp((progress * (1.0 + _Gradient) - way) / max(_Gradient, 0.0001), 0.0, 1.0);

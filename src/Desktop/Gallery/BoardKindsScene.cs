@@ -55,13 +55,13 @@ sealed class BoardKindsScene : Component
         KindOf("ArtifactExit", library.ArtifactExit!.Visual),
     ];
 
-    static Kind KindOf(string name, VisualSettings look, int maxHealth = 1, bool hasColor = false, float scale = 1)
+    static Kind KindOf(string name, VisualSettings visual, int maxHealth = 1, bool hasColor = false, float scale = 1)
     {
         List<(ObjectColor Color, int Health)> states = hasColor
             ? [.. PieceColors.Select(color => (color, maxHealth))]
             : [.. Enumerable.Range(1, maxHealth).Select(health => (ObjectColor.None, health))];
-        return new Kind(name, look.TargetIcon ?? look.GetSprite(states[0].Color, 1), states.ConvertAll<Action<SceneObject>>(state => cell =>
-            LookSample.AddTo(cell, look, state.Color, state.Health).Transform.LocalScale = new Vector3(scale)));
+        return new Kind(name, visual.TargetIcon ?? visual.GetSprite(states[0].Color, 1), states.ConvertAll<Action<SceneObject>>(state => cell =>
+            LookSample.AddTo(cell, visual, state.Color, state.Health).Transform.LocalScale = new Vector3(scale)));
     }
 
     static Kind PartsOf(string name, BigObjectWithPartsSettings parts, ObjectBlueprint box) => new(name, box.Visual.TargetIcon,
@@ -70,8 +70,8 @@ sealed class BoardKindsScene : Component
             LookSample.AddSkeleton(cell.AddChild("Part"), parts.PartsInfo[0].skeletonDataAsset!, color, parts.AnimationsNames[AnimationType.Idle])),
     ]);
 
-    static Kind HiddenToys(UnderTileObjectVisualSettings look) =>
-        Pictures("HiddenToys", look.TargetIcon, look.undertileToys.Values.Select(toy => toy.Sprite).Distinct());
+    static Kind HiddenToys(UnderTileObjectVisualSettings visual) =>
+        Pictures("HiddenToys", visual.TargetIcon, visual.undertileToys.Values.Select(toy => toy.Sprite).Distinct());
 
     static Kind CookieWay() =>
         Pictures("CookieWay", null, ((string[])["endRight", "line", "cross", "cornerDownLeft"]).Select(name => Sprite.Named($"Ways/{name}")));

@@ -6,12 +6,12 @@ using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
-/// <summary>Opens the gallery's subjects from a list, and leads back to it by a button or the back key.</summary>
+/// <summary>Lists the gallery's subjects and opens them. A button or the back key returns to the list.</summary>
 sealed class BrowserScene : Component
 {
-    /// <summary>The camera, the list and what stands around it; asleep while a subject is open.</summary>
+    /// <summary>The camera, the list and its frame; inactive while a subject is open.</summary>
     SceneObject list = null!;
-    Canvas wayBack = null!;
+    Canvas backButtonCanvas = null!;
     SceneLoad? subject;
 
     internal static void Build() => new SceneObject("Browser").Add<BrowserScene>();
@@ -27,10 +27,10 @@ sealed class BrowserScene : Component
         AddCards(canvas.AddRaised("Interface/panel", 1000, 1560).At(0, -100).CatchingTouches());
         canvas.AddFrame("Interface/ribbon", 760, 176).At(0, 720).AddWhiteText("", 72).Sized(560, 100).At(0, 8).Text = "Gallery";
 
-        wayBack = GalleryKit.AddCanvas(null);
-        wayBack.AddRoundButton(ButtonColor.Cream, "iconBack").Anchored(Anchor.BottomLeft).At(84, 84).Clicked += GoBack;
-        wayBack.Owner.Name = "Way back";
-        wayBack.Owner.SetActive(false);
+        backButtonCanvas = GalleryKit.AddCanvas(null);
+        backButtonCanvas.AddRoundButton(ButtonColor.Cream, "iconBack").Anchored(Anchor.BottomLeft).At(84, 84).Clicked += GoBack;
+        backButtonCanvas.Owner.Name = "Way back";
+        backButtonCanvas.Owner.SetActive(false);
     }
 
     protected override void OnFrame(float deltaTime)
@@ -47,17 +47,17 @@ sealed class BrowserScene : Component
         grid.Spacing = new(4, 0);
         grid.Columns = 2;
         grid.FitsHeight = true;
-        foreach (var each in GalleryScenes.Subjects)
-            AddCard(grid, each);
+        foreach (var entry in GalleryScenes.Subjects)
+            AddCard(grid, entry);
     }
 
-    void AddCard(Grid grid, GallerySubjectAttribute each)
+    void AddCard(Grid grid, GallerySubjectAttribute entry)
     {
         var card = grid.AddButton(ButtonColor.Cream, "", 394, 164);
-        card.Owner.Name = each.Name;
-        card.Clicked += () => Open(each);
-        card.AddPicture(each.Picture).Sized(112, 112).At(-120, 6).KeepsAspect = true;
-        card.AddText("", 40).ShrinkToFit(28).Sized(220, 130).At(62, 6).Text = each.Name;
+        card.Owner.Name = entry.Name;
+        card.Clicked += () => Open(entry);
+        card.AddPicture(entry.Picture).Sized(112, 112).At(-120, 6).KeepsAspect = true;
+        card.AddText("", 40).ShrinkToFit(28).Sized(220, 130).At(62, 6).Text = entry.Name;
     }
 
     void Open(GallerySubjectAttribute chosen)
@@ -69,7 +69,7 @@ sealed class BrowserScene : Component
         subject.WhenDone += () =>
         {
             list.SetActive(false);
-            wayBack.Owner.SetActive(true);
+            backButtonCanvas.Owner.SetActive(true);
         };
     }
 
@@ -81,7 +81,7 @@ sealed class BrowserScene : Component
         Scenes.Unload(scene);
         subject = null;
         Time.Scale = 1;
-        wayBack.Owner.SetActive(false);
+        backButtonCanvas.Owner.SetActive(false);
         list.SetActive(true);
     }
 }

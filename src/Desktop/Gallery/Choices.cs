@@ -6,7 +6,7 @@ using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
-/// <summary>A row of names, of which one is chosen. It scrolls to the side.</summary>
+/// <summary>A horizontally scrolling row of names, one of which is selected.</summary>
 sealed class Choices : Component
 {
     Row row = null!;
@@ -31,7 +31,7 @@ sealed class Choices : Component
         foreach (var old in row.Transform.Children)
             old.Owner.Destroy();
 
-        // The old ones are there until the end of the frame.
+        // The old toggles still exist until the end of the frame.
         var group = row.Owner.AddChild("group").Add<ToggleGroup>();
         var toggles = names.Select(name => AddToggle(name, group)).ToList();
         toggles[0].IsOn = true;
@@ -51,7 +51,8 @@ sealed class Choices : Component
         var cream = label.Color;
         toggle.Changed += isOn =>
         {
-            (label.Color, label.Style) = isOn ? (Color.White, Labels.Outlined) : (cream, new TextStyle());
+            label.Color = isOn ? Color.White : cream;
+            label.Style = isOn ? Labels.Outlined : new TextStyle();
             if (isOn)
                 Chosen?.Invoke(name);
         };

@@ -7,8 +7,8 @@ using Quenlith.Kit;
 namespace Desktop.Gallery;
 
 /// <summary>
-/// Two buttons fill and empty a list; a third is disabled. A slider sets the hearts above it, one of three stars is chosen, and
-/// fabrics are looked for by what is written. The list scrolls, its first row of covers to the side.
+/// The standard controls: buttons that fill and empty a scrolling list, a disabled button, a slider, toggles, a toggle group, an input
+/// field and a drop-down.
 /// </summary>
 static class ControlsScene
 {

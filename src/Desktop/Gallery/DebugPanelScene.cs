@@ -3,7 +3,7 @@ using Engine.Debugging;
 
 namespace Desktop.Gallery;
 
-/// <summary>Buttons and texts for whoever looks for faults.</summary>
+/// <summary>Shows the immediate-mode debug panel's button, label and grid.</summary>
 sealed class DebugPanelScene : Component
 {
     static readonly string[] speeds = ["0", "0.5", "1", "2", "10"];

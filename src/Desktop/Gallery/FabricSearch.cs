@@ -4,7 +4,7 @@ using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
-/// <summary>A field to write in, and beside it a choice of all fabrics that begin with what is written.</summary>
+/// <summary>An input field, and a drop-down of the fabrics that begin with its text.</summary>
 static class FabricSearch
 {
     static readonly string[] fabrics = ["Silk", "Linen", "Velvet", "Tulle", "Wool", "Satin", "Lace", "Denim"];

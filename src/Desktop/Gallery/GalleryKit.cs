@@ -7,10 +7,10 @@ using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
-/// <summary>What the gallery's scenes are put together from.</summary>
+/// <summary>Builders shared by the gallery's scenes.</summary>
 static class GalleryKit
 {
-    /// <summary>A camera that sees the whole screen, before a calm background.</summary>
+    /// <summary>A full-screen camera with a plain background.</summary>
     internal static Camera AddCamera()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
@@ -36,7 +36,7 @@ static class GalleryKit
         return sprite;
     }
 
-    /// <summary>Plum letters that say this.</summary>
+    /// <summary>A label with a literal text instead of a localization term.</summary>
     internal static Label AddText(Component parent, string text, float size)
     {
         var label = parent.AddText("", size);
@@ -44,7 +44,7 @@ static class GalleryKit
         return label;
     }
 
-    /// <summary>A view with a bar at its right, which shows only when there is something to scroll.</summary>
+    /// <summary>A scroll view with a scroll bar that shows only when there is something to scroll.</summary>
     internal static ScrollView AddScrollView(Component parent, float x, float y, float width, float height)
     {
         var view = AddView(parent, width, height).At(x, y);
@@ -70,7 +70,7 @@ static class GalleryKit
         return slider;
     }
 
-    /// <summary>A view whose content hangs at its upper left.</summary>
+    /// <summary>A scroll view whose content is anchored at its upper left.</summary>
     internal static ScrollView AddView(Component parent, float width, float height)
     {
         var view = parent.AddGroup("view").Sized(width, height).Owner.Add<ScrollView>();
@@ -81,11 +81,11 @@ static class GalleryKit
     internal static InputField AddInputField(Component parent, string placeholder, float width)
     {
         var field = parent.AddFrame("Interface/well", width, 110).CatchingTouches().Owner.Add<InputField>();
-        var room = field.AddArea("room", Color.Clear).Sized(width - 70, 90);
-        room.Add<ClipRectangle>();
-        field.placeholder = AddText(room, placeholder, TextSize.Body).Stretched().Aligned(TextAlignment.Left);
+        var viewport = field.AddArea("room", Color.Clear).Sized(width - 70, 90);
+        viewport.Add<ClipRectangle>();
+        field.placeholder = AddText(viewport, placeholder, TextSize.Body).Stretched().Aligned(TextAlignment.Left);
         field.placeholder.Alpha = 0.5f;
-        field.label = AddText(room, "", TextSize.Body).Stretched().Aligned(TextAlignment.Left);
+        field.label = AddText(viewport, "", TextSize.Body).Stretched().Aligned(TextAlignment.Left);
         return field;
     }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Desktop.Gallery;
 
-/// <summary>Small scenes, one a subject, to look at while working on it, and a browser that leads to them all.</summary>
+/// <summary>Small demo scenes, one per subject, and a browser that lists them.</summary>
 public static class GalleryScenes
 {
     public const string Browser = "Gallery";

@@ -69,7 +69,7 @@ sealed class GamesServiceScene : Component
         Service.RequestPermission(QzGooglePermission.GamesLite, Step("Games allowed", () =>
             Service.RequestPermission(QzGooglePermission.DriveAppFolder, Step("Saving allowed", QzSavedGamesGPGS.Initialize))))));
 
-    /// <summary>A callback that reports its result, and after a success goes on on the main thread.</summary>
+    /// <summary>A callback that reports its result and, on success, continues on the main thread.</summary>
     Action<bool> Step(string what, Action next) => success =>
     {
         Report(what, success);

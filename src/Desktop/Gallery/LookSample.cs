@@ -58,7 +58,7 @@ static class LookSample
         foreach (var cell in cellAndRing)
             foreach (var quarter in Enum.GetValues<TileNeighbors.Position>())
             {
-                var neighbors = TileNeighbors.Of(cell, quarter, static place => place == Vector2Int.Zero);
+                var neighbors = TileNeighbors.Of(cell, quarter, static position => position == Vector2Int.Zero);
                 var (x, y) = neighbors.ComputeTilemapIndex(cell);
                 surface.SetTile(x, y, new TilemapItem { Sprite = rules.GetTileSprite(neighbors, sheet), Color = Color.White });
             }

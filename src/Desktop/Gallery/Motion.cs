@@ -3,16 +3,16 @@ using Engine;
 
 namespace Desktop.Gallery;
 
-/// <summary>Moves its object to and fro around where it began.</summary>
+/// <summary>Oscillates its object around its start position.</summary>
 sealed class Motion : Component
 {
-    /// <summary>How far it goes to each side.</summary>
+    /// <summary>The amplitude.</summary>
     public Vector3 reach = new(0, 200, 0);
 
-    /// <summary>Seconds of the way there and back.</summary>
+    /// <summary>Seconds per oscillation.</summary>
     public float period = 4;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>The rotation speed, in degrees per second.</summary>
     public float turn;
 
     Vector3 middle;

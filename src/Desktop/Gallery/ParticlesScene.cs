@@ -7,9 +7,7 @@ using Engine.Tweens;
 
 namespace Desktop.Gallery;
 
-/// <summary>
-/// Confetti, a bursting star, a sparkling trail, smoke from a kettle's place and a prize that glows. What ends begins again.
-/// </summary>
+/// <summary>Looping particle effects: confetti, a bursting star, a sparkling trail, smoke and a glowing prize.</summary>
 static class ParticlesScene
 {
     static readonly Color rose = new(1, 0.55f, 0.7f);
@@ -87,8 +85,8 @@ static class ParticlesScene
     static void AddSparklingTrail(float x, float y)
     {
         var star = GalleryKit.AddSprite("Pieces/star", x, y);
-        Vector3[] way = [new(x, y, 0), new(x + 200, y + 170, 0), new(x, y + 20, 0), new(x - 200, y - 150, 0)];
-        star.Transform.Follow([.. way, way[0]], 2.4f, isSmooth: true).Looped();
+        Vector3[] path = [new(x, y, 0), new(x + 200, y + 170, 0), new(x, y + 20, 0), new(x - 200, y - 150, 0)];
+        star.Transform.Follow([.. path, path[0]], 2.4f, isSmooth: true).Looped();
 
         var trail = star.Owner.AddChild("trail").Add<Trail>();
         trail.Transform.LocalPosition = new Vector3(0, 0, 5);
@@ -171,9 +169,9 @@ static class ParticlesScene
 
     static ParticleSystem Add(string name, float x, float y, string picture, Action<ParticleSystem> set, Transform? parent = null)
     {
-        var place = new SceneObject(name, parent);
-        place.Transform.LocalPosition = new Vector3(x, y, 0);
-        var system = place.Add(set);
+        var owner = new SceneObject(name, parent);
+        owner.Transform.LocalPosition = new Vector3(x, y, 0);
+        var system = owner.Add(set);
         system.sprites = [Sprite.Named($"Particles/{picture}")];
         if (parent is null)
             system.Stopped += () => system.Play();

@@ -10,7 +10,7 @@ namespace Desktop.Gallery;
 /// <summary>All pictures of the game, folder by folder; the chosen one large.</summary>
 sealed class PicturesScene : Component
 {
-    static readonly Vector2 room = new(760, 560);
+    static readonly Vector2 previewSize = new(760, 560);
 
     Image picture = null!;
     Label caption = null!;
@@ -54,7 +54,7 @@ sealed class PicturesScene : Component
             var cell = grid.AddFrame("Interface/well", 172, 172).CatchingTouches().Owner.Add<Button>();
             cell.Owner.Name = sprite.Name;
             cell.Clicked += () => Show(sprite);
-            Fit(cell.AddArea("picture", Color.White), sprite, new Vector2(140), largest: 1);
+            Fit(cell.AddArea("picture", Color.White), sprite, new Vector2(140), maxScale: 1);
         }
 
         Show(folder[0]);
@@ -64,16 +64,16 @@ sealed class PicturesScene : Component
 
     void Show(Sprite sprite)
     {
-        Fit(picture, sprite, room, largest: 2);
+        Fit(picture, sprite, previewSize, maxScale: 2);
         caption.Text = $"{sprite.Name}   {sprite.Size.X / sprite.PixelsPerUnit} x {sprite.Size.Y / sprite.PixelsPerUnit}";
     }
 
-    /// <summary>As large as there is room for, up to a multiple of the picture's own size.</summary>
-    static void Fit(Image image, Sprite sprite, Vector2 room, float largest)
+    /// <summary>Scales the image to fit an area, up to a multiple of the sprite's own size.</summary>
+    static void Fit(Image image, Sprite sprite, Vector2 area, float maxScale)
     {
         image.Sprite = sprite;
         image.SetNativeSize();
-        var share = room / image.RectTransform.Size;
-        image.RectTransform.Size *= MathF.Min(largest, MathF.Min(share.X, share.Y));
+        var ratio = area / image.RectTransform.Size;
+        image.RectTransform.Size *= MathF.Min(maxScale, MathF.Min(ratio.X, ratio.Y));
     }
 }

@@ -9,7 +9,7 @@ sealed class SkeletonsScene : Component
 {
     const string Bare = "bare";
     const string AllSkins = "all skins";
-    static readonly Vector2 room = new(940, 1000);
+    static readonly Vector2 previewSize = new(940, 1000);
 
     readonly Dictionary<string, SkeletonData> all = [];
     SkeletonAnimator figure = null!;
@@ -52,15 +52,15 @@ sealed class SkeletonsScene : Component
         figure.Skeleton.Skin = skin;
     }
 
-    /// <summary>Brings the figure to the middle, at most three times as large as it is drawn.</summary>
+    /// <summary>Centres the figure and scales it to fit, at most threefold.</summary>
     void Fit()
     {
         figure.Transform.LocalScale = Vector3.One;
         figure.Transform.LocalPosition = Vector3.Zero;
         figure.Apply();
         var body = figure.Get<SkeletonRenderer>().Bounds;
-        var share = room / body.Size;
-        var scale = MathF.Min(3, MathF.Min(share.X, share.Y));
+        var ratio = previewSize / body.Size;
+        var scale = MathF.Min(3, MathF.Min(ratio.X, ratio.Y));
         figure.Transform.LocalScale = new Vector3(scale, scale, 1);
         figure.Transform.LocalPosition = new Vector3(-body.Center * scale + new Vector2(0, 120), 0);
     }

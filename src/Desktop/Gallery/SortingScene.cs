@@ -28,9 +28,9 @@ static class SortingScene
         GalleryKit.AddCanvas(camera, order: 1).AddFrame("Interface/panel", 300, 260).At(0, -640);
     }
 
-    static SpriteRenderer AddPiece(int place, float y, float z)
+    static SpriteRenderer AddPiece(int index, float y, float z)
     {
-        var piece = GalleryKit.AddSprite($"Pieces/{pieces[place]}", (place - 2) * 90, y - (place - 2) * 40, z);
+        var piece = GalleryKit.AddSprite($"Pieces/{pieces[index]}", (index - 2) * 90, y - (index - 2) * 40, z);
         piece.Transform.LocalScale *= 1.6f;
         return piece;
     }

@@ -7,10 +7,10 @@ using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
-/// <summary>All sounds and music of the game, to listen to: at any volume, and as if from the next room.</summary>
+/// <summary>Plays any sound or music of the game, at any volume and with an optional low-pass.</summary>
 sealed class SoundsScene : Component
 {
-    /// <summary>What comes through a wall, in hertz.</summary>
+    /// <summary>The low-pass cut-off, in hertz.</summary>
     const float Muffled = 700;
 
     static readonly Color raspberry = new(0.85f, 0.2f, 0.43f);
@@ -69,13 +69,13 @@ sealed class SoundsScene : Component
         line.Clicked += () => Play(clip, played);
     }
 
-    /// <summary>A second click on what is playing ends it.</summary>
-    void Play(SoundClip clip, Image itsProgress)
+    /// <summary>Clicking the clip that is playing stops it.</summary>
+    void Play(SoundClip clip, Image progressBar)
     {
         var wasPlaying = source.IsPlaying && source.clip == clip;
         source.Stop();
         progress?.FillAmount = 0;
-        progress = itsProgress;
+        progress = progressBar;
         source.clip = clip;
         if (!wasPlaying)
             source.Play();

@@ -5,17 +5,17 @@ using Modules.Match3;
 
 namespace Desktop.Gallery;
 
-/// <summary>The board's surface, from which cells go and to which they come back, its rim closing around what is left.</summary>
+/// <summary>The board's tile map, with cells added and removed at random to show how the border follows.</summary>
 sealed class TilesScene : Component
 {
     /// <summary>Seconds from one change to the next.</summary>
-    const float Pace = 0.4f;
+    const float Interval = 0.4f;
 
     static readonly string[] start = ["*******", "***.***", "*******", "*.***.*", "*******", "..***..", "*******", "*******"];
     static readonly Vector2Int size = new(start[0].Length, start.Length);
 
     readonly System.Random random = new(5);
-    readonly HashSet<Vector2Int> cells = [.. Places(margin: 0).Where(place => start[size.y - 1 - place.y][place.x] == '*')];
+    readonly HashSet<Vector2Int> cells = [.. Coordinates(margin: 0).Where(position => start[size.y - 1 - position.y][position.x] == '*')];
     readonly TilePatternCollection rules = new(useDiagonalBridge: true);
     Sprites8x8 sheet = null!;
     TileLayer surface = null!;
@@ -39,17 +39,17 @@ sealed class TilesScene : Component
     protected override void OnFrame(float deltaTime)
     {
         time += deltaTime;
-        if (time < Pace)
+        if (time < Interval)
             return;
 
-        time -= Pace;
+        time -= Interval;
         var cell = new Vector2Int(random.Next(size.x), random.Next(size.y));
         if (!cells.Remove(cell))
             cells.Add(cell);
         Lay();
     }
 
-    static IEnumerable<Vector2Int> Places(int margin) =>
+    static IEnumerable<Vector2Int> Coordinates(int margin) =>
         from y in Enumerable.Range(-margin, size.y + 2 * margin)
         from x in Enumerable.Range(-margin, size.x + 2 * margin)
         select new Vector2Int(x, y);
@@ -59,7 +59,7 @@ sealed class TilesScene : Component
         const int Margins = 2 * TilemapUnit.BorderOffset;
         surface.Resize(TilemapUnit.Scale * size.x + Margins, TilemapUnit.Scale * size.y + Margins);
         surface.Transform.LocalPosition = new Vector3(surface.Columns, surface.Rows, 0) * (-TilemapUnit.TileSize / 2f);
-        foreach (var cell in Places(margin: 1))
+        foreach (var cell in Coordinates(margin: 1))
             foreach (var quarter in Enum.GetValues<TileNeighbors.Position>())
             {
                 var neighbors = TileNeighbors.Of(cell, quarter, cells.Contains);

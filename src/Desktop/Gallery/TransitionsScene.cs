@@ -25,7 +25,7 @@ static class TransitionsScene
             cover.Owner.Add<Progress>(progress =>
             {
                 progress.pattern = patterns[i];
-                progress.isAcross = i == 2;
+                progress.isHorizontal = i == 2;
             });
         }
     }
@@ -34,19 +34,19 @@ static class TransitionsScene
     sealed class Progress : Component
     {
         public string pattern = "";
-        public bool isAcross;
+        public bool isHorizontal;
 
         float time;
 
         protected override void OnFrame(float deltaTime)
         {
             time += deltaTime;
-            var share = 0.5f - 0.5f * MathF.Cos(MathF.Tau * time / 4);
+            var amount = 0.5f - 0.5f * MathF.Cos(MathF.Tau * time / 4);
             var values = Get<Image>().Material!.Values;
             if (pattern == "_LinearProgress")
-                values.Set(pattern, isAcross ? new Vector2(share, 1) : new Vector2(1, share));
+                values.Set(pattern, isHorizontal ? new Vector2(amount, 1) : new Vector2(1, amount));
             else
-                values.Set(pattern, share);
+                values.Set(pattern, amount);
         }
     }
 }

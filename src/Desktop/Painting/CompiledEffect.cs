@@ -2,23 +2,23 @@ using System.Text;
 
 namespace Desktop.Painting;
 
-/// <summary>Packs GLSL the way the graphics library reads compiled effects, so that none has to be compiled beforehand.</summary>
+/// <summary>Wraps GLSL in MonoGame's compiled effect format (MGFX), so that no shader compiler is needed.</summary>
 static class CompiledEffect
 {
     const byte FormatVersion = 11;
     const byte OpenGl = 0;
 
-    /// <summary>Numbers of the library's enumerations.</summary>
+    /// <summary>MonoGame's EffectParameterClass and EffectParameterType values.</summary>
     const byte Vector = 1, Matrix = 2, Object = 3, Float = 3, Texture = 7;
 
     static readonly byte[] signature = "MGFX"u8.ToArray();
 
-    /// <summary>The names that corners have in the vertex shader, with what the library calls their use.</summary>
-    static readonly (string Name, byte Use)[] corner = [("vs_v0", 0), ("vs_v1", 1), ("vs_v2", 2), ("vs_v3", 3)];
+    /// <summary>The vertex attributes: their names in the vertex shader, and their VertexElementUsage.</summary>
+    static readonly (string Name, byte Usage)[] attributes = [("vs_v0", 0), ("vs_v1", 1), ("vs_v2", 2), ("vs_v3", 3)];
 
     /// <param name="source">The pixel shader.</param>
-    /// <param name="vertexShader">The whole vertex shader, with the matrix as its only value.</param>
-    /// <param name="key">Its own number: the library keeps effects by it.</param>
+    /// <param name="vertexShader">The whole vertex shader, whose only uniform is the matrix.</param>
+    /// <param name="key">A unique key, by which MonoGame caches effects.</param>
     internal static byte[] Pack(EffectSource source, string vertexShader, int key)
     {
         using var stream = new MemoryStream();
@@ -36,7 +36,7 @@ static class CompiledEffect
             WriteBuffer(file, "ps_uniforms_vec4", source.Numbers.Count * 16, 1, source.Numbers.Count);
 
         file.Write(2);
-        WriteShader(file, isVertex: true, "Corner.vert", vertexShader, source, buffer: 0);
+        WriteShader(file, isVertex: true, "Vertex.vert", vertexShader, source, buffer: 0);
         WriteShader(file, isVertex: false, source.Name, source.Code, source, buffer: hasNumbers ? 1 : null);
 
         file.Write(1 + source.Numbers.Count + source.Textures.Count);
@@ -88,14 +88,14 @@ static class CompiledEffect
         if (buffer is { } index)
             file.Write((byte)index);
 
-        file.Write((byte)(isVertex ? corner.Length : 0));
+        file.Write((byte)(isVertex ? attributes.Length : 0));
         if (!isVertex)
             return;
 
-        foreach (var (attribute, use) in corner)
+        foreach (var (attribute, usage) in attributes)
         {
             file.Write(attribute);
-            file.Write(use);
+            file.Write(usage);
             file.Write((byte)0);
             file.Write((short)0);
         }

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop.Painting;
 
-/// <summary>What one draw call hands to its effect. Values are looked for in the renderer, its material and the global ones.</summary>
+/// <summary>The inputs of one draw call. Values are looked up in the renderer, then its material, then the globals.</summary>
 readonly record struct EffectInputs(TextureCache Store, Texture2D Picture)
 {
     /// <summary>Size of the picture in units.</summary>

@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop.Painting;
 
-/// <summary>The effects of a folder, one a GLSL file. A broken one is told with its line and replaced by the plain picture.</summary>
+/// <summary>Loads one effect per GLSL file of a folder. A broken one is logged with its line and replaced by the plain effect.</summary>
 sealed partial class EffectLibrary : IDisposable
 {
     const string PlainName = "Plain";
@@ -15,7 +15,7 @@ sealed partial class EffectLibrary : IDisposable
 
     internal EffectLibrary(GraphicsDevice device, string folder)
     {
-        var vertexShader = File.ReadAllText(Path.Combine(folder, "Corner.vert"));
+        var vertexShader = File.ReadAllText(Path.Combine(folder, "Vertex.vert"));
         foreach (var file in Directory.EnumerateFiles(folder, "*.glsl", SearchOption.AllDirectories))
             Load(device, Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), file, vertexShader);
         Plain = effects[PlainName];
@@ -35,8 +35,8 @@ sealed partial class EffectLibrary : IDisposable
         return Plain;
     }
 
-    /// <summary>Draws each once, so that a broken one is told at the start and not on some later screen.</summary>
-    internal void Try(RenderTargets targets, TextureCache textures)
+    /// <summary>Draws with each effect once, so that a broken one is reported at start-up and not on some later screen.</summary>
+    internal void Validate(RenderTargets targets, TextureCache textures)
     {
         using var target = targets.New(4, 4);
         foreach (var (name, effect) in effects.ToArray())
@@ -47,7 +47,7 @@ sealed partial class EffectLibrary : IDisposable
             catch (Exception exception)
             {
                 effects.Remove(name);
-                Tell(name, exception.Message);
+                ReportBroken(name, exception.Message);
             }
     }
 
@@ -63,25 +63,25 @@ sealed partial class EffectLibrary : IDisposable
         {
             var source = new EffectSource(name, File.ReadAllText(file));
             if (ShaderCheck.FindFault(source.Code) is { } fault)
-                Tell(name, fault);
+                ReportBroken(name, fault);
             else
                 effects[name] = new PaintEffect(device, source, vertexShader);
         }
         catch (Exception exception)
         {
-            Tell(name, exception.Message);
+            ReportBroken(name, exception.Message);
         }
     }
 
-    void Tell(string name, string fault)
+    void ReportBroken(string name, string fault)
     {
         missing.Add(name);
         Log.Error($"{name}.glsl{LineIn(fault)}: {fault}");
     }
 
-    /// <summary>Drivers write the place as "0:12(5)", "0(12)" or "0:12".</summary>
-    static string LineIn(string complaint) => Place().Match(complaint) is { Success: true } place ? $", line {place.Groups[1]}" : "";
+    /// <summary>Drivers write the error's location as "0:12(5)", "0(12)" or "0:12".</summary>
+    static string LineIn(string message) => Location().Match(message) is { Success: true } location ? $", line {location.Groups[1]}" : "";
 
     [GeneratedRegex(@"\b0[:(](\d+)")]
-    private static partial Regex Place();
+    private static partial Regex Location();
 }

@@ -6,24 +6,24 @@ using System.Text.RegularExpressions;
 namespace Desktop.Painting;
 
 /// <summary>
-/// An effect as it is written: the pixel half of a shader in plain GLSL. The text can use
+/// The source of an effect: a pixel shader in plain GLSL. It can use
 /// <list type="bullet">
-/// <item>picture, the texture, and texel, the place in it;</item>
-/// <item>color and normal of the corners; colours are multiplied by alpha;</item>
-/// <item>place, the point of the screen in fractions from its upper left.</item>
+/// <item>picture, the texture, and texel, the texture coordinate;</item>
+/// <item>color and normal, from the vertices; colours have premultiplied alpha;</item>
+/// <item>screenUv, the screen position in fractions from its upper left.</item>
 /// </list>
-/// Its uniforms are the values of materials by the same names; "// = 1 1" behind one gives the default, else it is 0.
+/// Its uniforms are the values of materials by the same names; "// = 1 1" after one sets its default, which is otherwise 0.
 /// </summary>
 sealed partial class EffectSource
 {
-    /// <summary>A number that the effect takes, padded to four.</summary>
+    /// <summary>A numeric uniform, padded to a vec4.</summary>
     internal readonly record struct Number(string Name, Vector4 Default);
 
     const string Inputs = """
         varying vec4 color;
         varying vec2 texel;
         varying vec3 normal;
-        varying vec2 place;
+        varying vec2 screenUv;
 
         """;
 
@@ -40,7 +40,7 @@ sealed partial class EffectSource
         for (var i = 0; i < textures.Count; i++)
             code.Append($"uniform sampler2D ps_s{i};\n");
 
-        // The next line is the first of the file, so that the driver complains in its numbers.
+        // The #line directive makes the driver's errors use the file's own line numbers.
         Code = code.Append("#define picture ps_s0\n#line 0\n").Append(body).ToString();
     }
 
@@ -51,10 +51,10 @@ sealed partial class EffectSource
 
     internal IReadOnlyList<Number> Numbers => numbers;
 
-    /// <summary>The texture of what is drawn, then the effect's own.</summary>
+    /// <summary>The draw call's texture, then the effect's own samplers.</summary>
     internal IReadOnlyList<string> Textures => textures;
 
-    /// <summary>Numbers lie in one array of vectors, and a name stands for its part of one. The line stays one line.</summary>
+    /// <summary>Replaces a uniform by a #define for its element of one vec4 array, or for its sampler, keeping the line count.</summary>
     string Declare(Match uniform)
     {
         var type = uniform.Groups["type"].Value;

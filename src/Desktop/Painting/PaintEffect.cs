@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop.Painting;
 
-/// <summary>An effect on the graphics card, with the places of its values.</summary>
+/// <summary>A compiled effect with its parameters.</summary>
 sealed class PaintEffect : IDisposable
 {
     const string Backdrop = "backdrop";
@@ -30,13 +30,13 @@ sealed class PaintEffect : IDisposable
             Defaults.Set(number.Name, number.Default);
     }
 
-    /// <summary>What its numbers are where nobody has set them.</summary>
+    /// <summary>The default values of its numeric uniforms.</summary>
     internal Engine.Drawing.MaterialValues Defaults { get; } = new();
 
-    /// <summary>Shows what was drawn beneath.</summary>
+    /// <summary>Whether it samples the blurred backdrop.</summary>
     internal bool NeedsBackdrop { get; }
 
-    /// <summary>Makes it the effect that the next triangles are drawn with.</summary>
+    /// <summary>Sets its parameters and makes it the current effect.</summary>
     internal void Apply(in Matrix4x4 matrix, EffectInputs inputs)
     {
         viewProjection.SetValue(matrix);

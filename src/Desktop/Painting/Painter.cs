@@ -6,19 +6,19 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop.Painting;
 
 /// <summary>
-/// Draws what the cameras see: first into a picture of the whole upright screen, which the window then shows. So effects can
-/// look at what lies beneath them, and a screenshot is the same at any shape of the window.
+/// Renders the cameras into a render target for the whole virtual screen, which the window then shows. This lets effects sample what
+/// lies beneath them, and makes screenshots independent of the window's shape.
 /// </summary>
 sealed class Painter : IPainter, IDisposable
 {
     /// <summary>The height of a 4K display. A higher window enlarges the picture: larger render targets would crowd out the textures.</summary>
-    internal const float MostDensity = 2160f / Screen.Height;
+    internal const float MaxDensity = 2160f / Screen.Height;
 
     readonly GraphicsDevice device;
     readonly RenderTargets targets;
     readonly EffectLibrary effects;
     readonly TextureCache textures;
-    readonly RenderTargetPool spares;
+    readonly RenderTargetPool pool;
     readonly BackdropPainter backdrop;
     readonly Sampling sampling = new();
     readonly DrawList list = new();
@@ -32,15 +32,15 @@ sealed class Painter : IPainter, IDisposable
         targets = new RenderTargets(device);
         effects = new EffectLibrary(device, Path.Combine(AppContext.BaseDirectory, "Effects"));
         textures = new TextureCache(device, targets, effects);
-        spares = new RenderTargetPool(targets);
-        backdrop = new BackdropPainter(targets, spares, textures, effects);
-        effects.Try(targets, textures);
+        pool = new RenderTargetPool(targets);
+        backdrop = new BackdropPainter(targets, pool, textures, effects);
+        effects.Validate(targets, textures);
     }
 
     /// <summary>Whether the next frame will be shown. Steps that only catch up with time needn't be drawn.</summary>
     internal bool IsAwaited { get; set; } = true;
 
-    /// <summary>The picture of the screen holds something since it last got its size.</summary>
+    /// <summary>Whether the screen's render target has been drawn since it was last resized.</summary>
     internal bool IsPainted { get; private set; }
 
     internal int Width => screen?.Width ?? 0;
@@ -49,14 +49,14 @@ sealed class Painter : IPainter, IDisposable
 
     internal RenderTargets Targets => targets;
 
-    /// <summary>The size of the whole screen's picture in pixels.</summary>
+    /// <summary>Sets the size of the screen's render target, in pixels.</summary>
     internal void Resize(int width, int height)
     {
         if (screen?.Width == width && screen.Height == height)
             return;
 
         screen?.Dispose();
-        spares.Clear();
+        pool.Clear();
         screen = targets.New(width, height);
         IsPainted = false;
         Screen.Density = (float)height / Screen.Height;
@@ -68,10 +68,10 @@ sealed class Painter : IPainter, IDisposable
             Paint();
     }
 
-    /// <summary>Draws the whole screen anew.</summary>
+    /// <summary>Renders the whole screen.</summary>
     internal void Paint()
     {
-        spares.Sweep();
+        pool.Sweep();
         textures.Sweep();
         textures.UploadPreloads();
         Material.Globals.Set("_Time", (float)(Time.Now % 3600));
@@ -108,7 +108,7 @@ sealed class Painter : IPainter, IDisposable
     /// <summary>The whole screen as it was drawn last, in the window's pixels.</summary>
     internal Picture ReadScreen() => Pixels.Read(screen!);
 
-    /// <summary>Draws the screen's picture into the middle of a window.</summary>
+    /// <summary>Draws the screen's render target letterboxed into a window.</summary>
     internal void Show(int width, int height)
     {
         device.Clear(Microsoft.Xna.Framework.Color.Black);
@@ -131,7 +131,7 @@ sealed class Painter : IPainter, IDisposable
         screen?.Dispose();
         vertices?.Dispose();
         indices?.Dispose();
-        spares.Clear();
+        pool.Clear();
         textures.Dispose();
         effects.Dispose();
         targets.Dispose();
@@ -150,10 +150,10 @@ sealed class Painter : IPainter, IDisposable
             Pass(target, material, camera.PictureSize);
     }
 
-    /// <summary>Draws a finished picture anew through an effect.</summary>
+    /// <summary>Applies a post-processing effect to a render target.</summary>
     void Pass(RenderTarget2D target, Material material, Vector2 size)
     {
-        var copy = spares.Get(target.Width, target.Height);
+        var copy = pool.Get(target.Width, target.Height);
         targets.Fill(copy, effects.Plain, new EffectInputs(textures, target));
         targets.Fill(target, effects.Get(material), new EffectInputs(textures, copy) { Material = material, PictureSize = size });
     }
@@ -190,21 +190,21 @@ sealed class Painter : IPainter, IDisposable
 
     void Upload()
     {
-        var corners = list.Vertices;
-        var triangles = list.Indices;
-        if (vertices is null || vertices.VertexCount < corners.Count)
+        var listVertices = list.Vertices;
+        var listIndices = list.Indices;
+        if (vertices is null || vertices.VertexCount < listVertices.Count)
         {
             vertices?.Dispose();
-            vertices = new DynamicVertexBuffer(device, RenderTargets.Corner, corners.Array!.Length, BufferUsage.WriteOnly);
+            vertices = new DynamicVertexBuffer(device, RenderTargets.VertexLayout, listVertices.Array!.Length, BufferUsage.WriteOnly);
         }
 
-        if (indices is null || indices.IndexCount < triangles.Count)
+        if (indices is null || indices.IndexCount < listIndices.Count)
         {
             indices?.Dispose();
-            indices = new DynamicIndexBuffer(device, IndexElementSize.ThirtyTwoBits, triangles.Array!.Length, BufferUsage.WriteOnly);
+            indices = new DynamicIndexBuffer(device, IndexElementSize.ThirtyTwoBits, listIndices.Array!.Length, BufferUsage.WriteOnly);
         }
 
-        vertices.SetData(corners.Array, 0, corners.Count, SetDataOptions.Discard);
-        indices.SetData(triangles.Array, 0, triangles.Count, SetDataOptions.Discard);
+        vertices.SetData(listVertices.Array, 0, listVertices.Count, SetDataOptions.Discard);
+        indices.SetData(listIndices.Array, 0, listIndices.Count, SetDataOptions.Discard);
     }
 }

@@ -6,7 +6,7 @@ namespace Desktop.Painting;
 /// <summary>Reads pictures back from the graphics card.</summary>
 static class Pixels
 {
-    /// <summary>The pixels with colours as they were before they were multiplied by alpha.</summary>
+    /// <summary>The texture's pixels, converted from premultiplied to straight alpha.</summary>
     internal static Picture Read(Texture2D texture)
     {
         var picture = new Picture(texture.Width, texture.Height);

@@ -2,15 +2,15 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop.Painting;
 
-/// <summary>Render targets for steps in between, kept for as long as they are used now and then.</summary>
+/// <summary>Temporary render targets, which are freed after a second without use.</summary>
 sealed class RenderTargetPool(RenderTargets targets)
 {
-    const int MostIdleFrames = 60;
+    const int MaxIdleFrames = 60;
 
     readonly Dictionary<(int Width, int Height, int Number), (RenderTarget2D Target, int LastUsed)> spares = [];
     int frame;
 
-    /// <summary>A picture of that size; different numbers give different ones.</summary>
+    /// <summary>A render target of that size; different numbers return different targets.</summary>
     internal RenderTarget2D Get(int width, int height, int number = 0)
     {
         var key = (width, height, number);
@@ -24,7 +24,7 @@ sealed class RenderTargetPool(RenderTargets targets)
     {
         frame++;
         foreach (var (key, spare) in spares)
-            if (frame - spare.LastUsed > MostIdleFrames && spares.Remove(key))
+            if (frame - spare.LastUsed > MaxIdleFrames && spares.Remove(key))
                 spare.Target.Dispose();
     }
 

@@ -5,24 +5,24 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop.Painting;
 
-/// <summary>Knows which picture is being drawn into, and fills others in between.</summary>
+/// <summary>Creates render targets, tracks the current one, and draws full-screen passes.</summary>
 sealed class RenderTargets : IDisposable
 {
-    internal static readonly VertexDeclaration Corner = new(Marshal.SizeOf<Vertex>(),
+    internal static readonly VertexDeclaration VertexLayout = new(Marshal.SizeOf<Vertex>(),
         new VertexElement(0, VertexElementFormat.Vector3, VertexElementUsage.Position, 0),
         new VertexElement(12, VertexElementFormat.Vector4, VertexElementUsage.Color, 0),
         new VertexElement(28, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
         new VertexElement(36, VertexElementFormat.Vector3, VertexElementUsage.Normal, 0));
 
     readonly GraphicsDevice device;
-    readonly VertexBuffer whole;
+    readonly VertexBuffer fullScreenQuad;
 
     internal RenderTargets(GraphicsDevice device)
     {
         this.device = device;
         device.SamplerStates[1] = SamplerState.LinearClamp;
-        whole = new VertexBuffer(device, Corner, 4, BufferUsage.WriteOnly);
-        whole.SetData<Vertex>(
+        fullScreenQuad = new VertexBuffer(device, VertexLayout, 4, BufferUsage.WriteOnly);
+        fullScreenQuad.SetData<Vertex>(
         [
             new(new Vector3(-1, -1, 0), new Vector2(0, 1), Engine.Color.White),
             new(new Vector3(-1, 1, 0), new Vector2(0, 0), Engine.Color.White),
@@ -31,7 +31,7 @@ sealed class RenderTargets : IDisposable
         ]);
     }
 
-    /// <summary>The picture that is being drawn into; none is the window.</summary>
+    /// <summary>The current render target; null for the window.</summary>
     internal RenderTarget2D? Current { get; private set; }
 
     /// <summary>When false, a frame loads all that it needs but draws nothing: memory can be measured quickly without a graphics card.</summary>
@@ -53,14 +53,14 @@ sealed class RenderTargets : IDisposable
         return target;
     }
 
-    /// <summary>Has everything drawn into a picture from here on; none is the window.</summary>
+    /// <summary>Sets the current render target; null for the window.</summary>
     internal void Set(RenderTarget2D? target)
     {
         Current = target;
         device.SetRenderTarget(target);
     }
 
-    /// <summary>Fills a picture with another, and then goes on with the present one.</summary>
+    /// <summary>Draws a full-screen pass into a target, then restores the current one.</summary>
     internal void Fill(RenderTarget2D target, PaintEffect effect, in EffectInputs inputs)
     {
         device.SetRenderTarget(target);
@@ -68,13 +68,13 @@ sealed class RenderTargets : IDisposable
         device.SetRenderTarget(Current);
     }
 
-    /// <summary>Draws over the whole of the present picture, or of its viewport.</summary>
+    /// <summary>Draws a quad over the whole viewport.</summary>
     internal void DrawWhole(PaintEffect effect, in EffectInputs inputs)
     {
         effect.Apply(Matrix4x4.Identity, inputs);
         SetStates(BlendState.Opaque);
         device.SamplerStates[0] = SamplerState.LinearClamp;
-        device.SetVertexBuffer(whole);
+        device.SetVertexBuffer(fullScreenQuad);
         if (IsDrawing)
             device.DrawPrimitives(PrimitiveType.TriangleStrip, 0, 2);
     }
@@ -86,5 +86,5 @@ sealed class RenderTargets : IDisposable
         device.DepthStencilState = DepthStencilState.None;
     }
 
-    public void Dispose() => whole.Dispose();
+    public void Dispose() => fullScreenQuad.Dispose();
 }

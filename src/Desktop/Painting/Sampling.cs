@@ -3,9 +3,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop.Painting;
 
 /// <summary>
-/// How textures are looked into. Of their smaller copies the one is taken that is still as large as it is drawn, or larger:
-/// mixed with the next smaller one, as usual, all pictures would be softer than they need be.
-/// A sampler state belongs to the first graphics device that uses it, so each painter has its own.
+/// The sampler states. They pick the nearest mip level that is at least as large as the drawn size, since trilinear filtering would
+/// make all pictures softer. A sampler state is bound to the first graphics device that uses it, so each painter has its own.
 /// </summary>
 sealed class Sampling : IDisposable
 {
@@ -19,11 +18,11 @@ sealed class Sampling : IDisposable
         Repeated.Dispose();
     }
 
-    static SamplerState Make(TextureAddressMode beyond) => new()
+    static SamplerState Make(TextureAddressMode addressMode) => new()
     {
         Filter = TextureFilter.LinearMipPoint,
         MipMapLevelOfDetailBias = -0.5f,
-        AddressU = beyond,
-        AddressV = beyond,
+        AddressU = addressMode,
+        AddressV = addressMode,
     };
 }

@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Desktop.Painting;
 
-/// <summary>Asks the driver what is wrong with a shader. The graphics library only says that something is.</summary>
+/// <summary>Compiles a shader through OpenGL to get the driver's error log, which MonoGame doesn't pass on.</summary>
 static unsafe class ShaderCheck
 {
     const uint PixelShader = 0x8B30;
-    const uint Succeeded = 0x8B81;
+    const uint CompileStatus = 0x8B81;
 
-    /// <summary>The driver's complaint, or none when the shader is sound.</summary>
+    /// <summary>The driver's error log, or null if the shader compiles.</summary>
     internal static string? FindFault(string code)
     {
         var create = (delegate* unmanaged<uint, uint>)WindowLibrary.FindGraphicsFunction("glCreateShader");
@@ -28,13 +28,13 @@ static unsafe class ShaderCheck
         }
 
         compile(shader);
-        int isSound;
-        getState(shader, Succeeded, &isSound);
+        int isCompiled;
+        getState(shader, CompileStatus, &isCompiled);
         var log = new byte[4096];
         int used;
         fixed (byte* start = log)
             getLog(shader, log.Length, &used, start);
         delete(shader);
-        return isSound != 0 ? null : Encoding.ASCII.GetString(log, 0, used).Trim();
+        return isCompiled != 0 ? null : Encoding.ASCII.GetString(log, 0, used).Trim();
     }
 }

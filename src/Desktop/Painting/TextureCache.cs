@@ -17,7 +17,7 @@ sealed class TextureCache : IDisposable
     const long DefaultBudget = 252 << 20;
 
     /// <summary>Kept free for decoding while preloads wait. The content build makes no larger texture.</summary>
-    const long MostDecodingReserve = 32 << 20;
+    const long MaxDecodingReserve = 32 << 20;
 
     const double UploadMillisecondsPerFrame = 5;
 
@@ -34,7 +34,7 @@ sealed class TextureCache : IDisposable
         internal readonly bool staysLoaded = owner.StaysLoaded;
         internal Texture2D? texture;
 
-        /// <summary>The frame in which it was last drawn or announced.</summary>
+        /// <summary>The frame in which it was last drawn or requested.</summary>
         internal int lastUsed;
 
         /// <summary>The mip level of the picture that is the largest one on the card.</summary>
@@ -82,7 +82,7 @@ sealed class TextureCache : IDisposable
     internal long DecodedBytes =>
         TexturePreloads.DecodingBytes + byTexture.Where(pair => !TexturePreloads.IsPending(pair.Key)).Sum(pair => pair.Key.DecodedBytes);
 
-    static long DecodingReserve => Math.Min(MostDecodingReserve, TexturePreloads.Sum(static texture => texture.LevelsBytes));
+    static long DecodingReserve => Math.Min(MaxDecodingReserve, TexturePreloads.Sum(static texture => texture.LevelsBytes));
 
     /// <summary>The texture on the card, uploaded now if need be; white for null.</summary>
     internal Texture2D Get(Texture? texture) => texture switch
@@ -101,7 +101,7 @@ sealed class TextureCache : IDisposable
         AllowDecoding();
     }
 
-    /// <summary>Keeps the textures of these calls on the card, and starts to decode the missing ones side by side.</summary>
+    /// <summary>Keeps the textures of these calls on the card, and starts decoding the missing ones in parallel.</summary>
     internal void Prepare(ReadOnlySpan<DrawCall> calls)
     {
         foreach (ref readonly var call in calls)
@@ -116,7 +116,7 @@ sealed class TextureCache : IDisposable
         }
     }
 
-    /// <summary>The picture that cameras draw into, as sharp as the window. When that changes, what was drawn is kept.</summary>
+    /// <summary>The render target of a texture, at the window's density. Its content is kept when the density changes.</summary>
     internal RenderTarget2D GetTarget(RenderTexture texture)
     {
         var entry = EntryOf(texture);
@@ -196,9 +196,9 @@ sealed class TextureCache : IDisposable
         Evict(room, usedBefore: frame);
     }
 
-    void Evict(long mostCardBytes, int usedBefore)
+    void Evict(long maxCardBytes, int usedBefore)
     {
-        while (CardBytes > mostCardBytes && FindLeastRecentlyUsed(usedBefore) is { } entry)
+        while (CardBytes > maxCardBytes && FindLeastRecentlyUsed(usedBefore) is { } entry)
         {
             Free(entry);
             UnbindAll();

@@ -6,8 +6,8 @@ using Quenlith.Services;
 namespace Desktop.Services;
 
 /// <summary>
-/// The platform's side of <see cref="QzStoreManager"/>: a store that takes no money. Every purchase gets exactly one answer,
-/// from the store's own thread, and the one-time products that were bought are kept in a file.
+/// The platform's side of <see cref="QzStoreManager"/>: a store that takes no money. Every purchase gets exactly one callback, on the
+/// store's own thread, and purchased one-time products are kept in a file.
 /// </summary>
 sealed class LocalStore : IPlatformClass
 {

@@ -5,7 +5,7 @@ using Quenlith;
 
 namespace Desktop.Services;
 
-/// <summary>What the local store sells, as it stands in content/platform/store.json.</summary>
+/// <summary>The local store's products, from content/platform/store.json.</summary>
 sealed class StoreCatalogue
 {
     const string ResourcePath = "platform/store";

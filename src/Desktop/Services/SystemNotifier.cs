@@ -4,7 +4,7 @@ using Engine;
 
 namespace Desktop.Services;
 
-/// <summary>Shows a reminder as a notice of the desktop, where there is a program for that; else it goes to the log.</summary>
+/// <summary>Shows a reminder as a desktop notification, or logs it if no notifier is installed.</summary>
 static class SystemNotifier
 {
     internal static void Show(PlannedReminder reminder)

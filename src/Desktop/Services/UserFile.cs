@@ -5,7 +5,7 @@ using Engine.Storage;
 
 namespace Desktop.Services;
 
-/// <summary>A file of a stand-in in the user's folder. One that can't be read or written is logged, and doesn't disturb the player.</summary>
+/// <summary>A stand-in's file in the user folder. Read and write errors are logged, not thrown.</summary>
 sealed class UserFile(string name)
 {
     readonly string path = Path.Combine(Application.UserFolder, name);
@@ -19,7 +19,7 @@ sealed class UserFile(string name)
         return record;
     }
 
-    /// <summary>False if the file can't be read. A file that doesn't exist is no failure, and gives null.</summary>
+    /// <summary>Returns false if the file can't be read. A missing file is no failure, and yields null.</summary>
     internal bool TryReadText(out string? text)
     {
         string? content = null;
@@ -32,7 +32,7 @@ sealed class UserFile(string name)
 
     internal bool Delete() => Try(() => File.Delete(path));
 
-    /// <summary>Replaces the file in one step.</summary>
+    /// <summary>Replaces the file atomically.</summary>
     internal bool WriteText(string text) => Try(() =>
     {
         var temporary = path + ".new";
@@ -45,7 +45,7 @@ sealed class UserFile(string name)
         File.Move(temporary, path, overwrite: true);
     });
 
-    /// <summary>A file that has reached the limit takes the place of its ".old" copy, and a new one begins.</summary>
+    /// <summary>Appends a line. At the size limit the file is rotated to its ".old" copy.</summary>
     internal void AppendLine(string line, long maxBytes) => Try(() =>
     {
         if (new FileInfo(path) is { Exists: true } file && file.Length + line.Length >= maxBytes)
@@ -53,7 +53,7 @@ sealed class UserFile(string name)
         File.AppendAllText(path, line + "\n");
     });
 
-    /// <summary>Asking whether the file exists would also say no when it is only out of reach.</summary>
+    /// <summary>File.Exists would also return false for a file that is merely inaccessible.</summary>
     string? ReadIfPresent()
     {
         try

@@ -12,15 +12,15 @@ public sealed class AnimationClip : Asset
     /// <summary>In order of time.</summary>
     internal readonly List<ClipEventRecord> events = [];
 
-    readonly float leastDuration;
+    readonly float minDuration;
 
     public AnimationClip() { }
 
-    /// <summary>The duration is the least that it lasts, whatever its curves and calls.</summary>
+    /// <summary>The clip lasts at least <paramref name="duration"/> seconds, and longer if a curve or event does.</summary>
     public AnimationClip(string name, float duration = 0, bool loops = false)
     {
         Name = name;
-        leastDuration = duration;
+        minDuration = duration;
         Duration = duration;
         Loops = loops;
     }
@@ -40,29 +40,30 @@ public sealed class AnimationClip : Asset
     public bool Loops { get; set; }
 
     /// <summary>
-    /// Drives a number: "position.x", "rotation", "scale.y", "anchoredPosition.x", "size.y", "color.a", "active", or
-    /// "Component.Member". The target is a path of child names, empty for the object itself. What drove it before is replaced.
+    /// Animates a property: "position.x", "rotation", "scale.y", "anchoredPosition.x", "size.y", "color.a", "active", or
+    /// "Component.Member". The target is a path of child names, empty for the object itself. Replaces any earlier curve for that
+    /// property.
     /// </summary>
     public AnimationClip Add(string target, string property, AnimationCurve values)
     {
         curves.RemoveAll(curve => curve.Target == target && curve.Property == property);
         curves.Add(new Curve(target, property, values));
-        return Measure();
+        return UpdateDuration();
     }
 
-    /// <summary>Calls the methods of that name on the animated object's components, each time the clip passes.</summary>
+    /// <summary>Adds an event that calls the methods of that name on the animated object's components.</summary>
     public AnimationClip Call(float time, string method) => Call(new ClipEventRecord { time = time, method = method });
 
     AnimationClip Call(ClipEventRecord clipEvent)
     {
         var index = events.FindIndex(other => other.time > clipEvent.time);
         events.Insert(index < 0 ? events.Count : index, clipEvent);
-        return Measure();
+        return UpdateDuration();
     }
 
-    AnimationClip Measure()
+    AnimationClip UpdateDuration()
     {
-        Duration = events.Count > 0 ? Math.Max(leastDuration, events[^1].time) : leastDuration;
+        Duration = events.Count > 0 ? Math.Max(minDuration, events[^1].time) : minDuration;
         foreach (var curve in curves)
             Duration = Math.Max(Duration, curve.Values.Duration);
         return this;

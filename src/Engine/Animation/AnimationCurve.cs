@@ -1,6 +1,6 @@
 namespace Engine.Animation;
 
-/// <summary>A value over time, smooth between its keys. Before the first and after the last key their values hold.</summary>
+/// <summary>A value over time, interpolated between keyframes and clamped to the first and last value outside them.</summary>
 public sealed class AnimationCurve
 {
     /// <summary>In order of time. Two keys at one time make a jump.</summary>
@@ -35,7 +35,7 @@ public sealed class AnimationCurve
 
     public static AnimationCurve Constant(float value) => new(new Keyframe(0, value));
 
-    /// <summary>Puts a key in its place, after those of the same time.</summary>
+    /// <summary>Inserts a key in time order, after any with the same time.</summary>
     public void Add(Keyframe key)
     {
         var index = keys.Count;

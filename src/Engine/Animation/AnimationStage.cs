@@ -1,6 +1,6 @@
 namespace Engine.Animation;
 
-/// <summary>The order in which animated things move on in a frame.</summary>
+/// <summary>The order in which animated components are updated in a frame.</summary>
 enum AnimationStage
 {
     Animators,

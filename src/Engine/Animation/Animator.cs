@@ -13,22 +13,22 @@ public sealed class Animator : Component, IAnimated
     public StateMachine? machine;
     public float speed = 1;
 
-    /// <summary>Goes on while the game is paused.</summary>
+    /// <summary>Whether it uses unscaled time, and so runs while the game is paused.</summary>
     public bool isUnscaled;
 
     readonly HashSet<int> triggers = [];
-    readonly Dictionary<int, int> numbers = [];
+    readonly Dictionary<int, int> integers = [];
     MachineState? state;
     MachineState? requested;
     PlayingClip? playing;
     bool hasEnded;
 
-    /// <summary>The name of the present state.</summary>
+    /// <summary>The name of the current state.</summary>
     public string State => state?.Name ?? "";
 
     AnimationStage IAnimated.Stage => AnimationStage.Animators;
 
-    /// <summary>The id of a trigger or number: the same in every run.</summary>
+    /// <summary>Hashes a trigger or integer name (FNV-1a), to the same id in every run.</summary>
     public static int IdOf(string name)
     {
         var id = 2166136261;
@@ -46,11 +46,11 @@ public sealed class Animator : Component, IAnimated
 
     public void ResetTrigger(string name) => ResetTrigger(IdOf(name));
 
-    public void SetInteger(int id, int value) => numbers[id] = value;
+    public void SetInteger(int id, int value) => integers[id] = value;
 
     public void SetInteger(string name, int value) => SetInteger(IdOf(name), value);
 
-    public int GetInteger(int id) => numbers.GetValueOrDefault(id);
+    public int GetInteger(int id) => integers.GetValueOrDefault(id);
 
     /// <summary>Enters a state from its start, ignoring the transitions. An unknown name is logged and changes nothing.</summary>
     public void Play(string state)
@@ -92,7 +92,7 @@ public sealed class Animator : Component, IAnimated
         Notify(state, static (behaviour, animator, state) => behaviour.OnUpdated(animator, state));
     }
 
-    /// <summary>The state to go to now, if any. The trigger that leads there is used up.</summary>
+    /// <summary>The state to enter now, or null. Consumes the trigger of the transition taken.</summary>
     MachineState? Next()
     {
         if (requested is not null || state is null)

@@ -4,7 +4,7 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>A sprite in its place on a bone, or on a mesh that follows several bones.</summary>
+/// <summary>A sprite attached to a bone, or to a mesh weighted to several bones.</summary>
 sealed class Attachment(SkeletonData skeleton, AttachmentRecord record)
 {
     Sprite? sprite;
@@ -16,7 +16,7 @@ sealed class Attachment(SkeletonData skeleton, AttachmentRecord record)
 
     internal Color Color { get; } = ToColor(record.color);
 
-    /// <summary>From the sprite's pivot to the bone.</summary>
+    /// <summary>The matrix from sprite space to bone space.</summary>
     internal Matrix3x2 Placement { get; } =
         Placements.Of(new Vector2(record.x, record.y), record.rotation, new Vector2(record.scaleX, record.scaleY));
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Animation;
 
-/// <summary>Keeps its object on a bone: effects and carried things hang on such objects.</summary>
+/// <summary>Makes its object follow a bone, so that effects and props can be parented to it.</summary>
 public sealed class BoneFollower : Component
 {
     public SkeletonAnimator skeleton = null!;

@@ -5,22 +5,22 @@ public sealed class ClipPlayer : Component, IAnimated
 {
     public List<AnimationClip> clips = [];
 
-    /// <summary>What is played when no name is given.</summary>
+    /// <summary>The clip that is played when no name is given.</summary>
     public AnimationClip? clip;
 
-    /// <summary>Plays whenever the object is switched on.</summary>
+    /// <summary>Whether it plays whenever it is enabled.</summary>
     public bool autoPlay;
 
-    /// <summary>Goes on while the game is paused.</summary>
+    /// <summary>Whether it uses unscaled time, and so runs while the game is paused.</summary>
     public bool isUnscaled;
 
-    /// <summary>Below 0 it plays backwards, without calls.</summary>
+    /// <summary>The playback speed. A negative one plays backwards and fires no events.</summary>
     public float speed = 1;
 
     PlayingClip? playing;
     double time;
 
-    /// <summary>True from the call that plays it until its end.</summary>
+    /// <summary>True from the Play call until the clip ends or is stopped.</summary>
     public bool IsPlaying { get; private set; }
 
     /// <summary>Seconds from the start of the clip. Can be set before it is played.</summary>
@@ -40,7 +40,7 @@ public sealed class ClipPlayer : Component, IAnimated
 
     AnimationStage IAnimated.Stage => AnimationStage.Animators;
 
-    /// <summary>Plays the present clip from the present time, which goes back to 0 when a clip has ended.</summary>
+    /// <summary>Plays the current clip from <see cref="Time"/>, which resets to 0 when a clip ends.</summary>
     public void Play()
     {
         if (clip is null)
@@ -65,7 +65,7 @@ public sealed class ClipPlayer : Component, IAnimated
         Play();
     }
 
-    /// <summary>Stops where it is.</summary>
+    /// <summary>Stops playback and keeps the current time.</summary>
     public void Stop()
     {
         time = Time;
@@ -77,7 +77,7 @@ public sealed class ClipPlayer : Component, IAnimated
 
     public void Rewind() => Time = 0;
 
-    /// <summary>Shows the present moment of the clip now.</summary>
+    /// <summary>Applies the clip's values at the current time immediately.</summary>
     public void Sample()
     {
         if (playing is null && clip is not null)
@@ -93,8 +93,8 @@ public sealed class ClipPlayer : Component, IAnimated
 
     void IAnimated.Animate(float deltaTime)
     {
-        var present = playing;
-        if (present?.Advance((isUnscaled ? Engine.Time.RealDelta : deltaTime) * speed) is null || present != playing)
+        var current = playing;
+        if (current?.Advance((isUnscaled ? Engine.Time.RealDelta : deltaTime) * speed) is null || current != playing)
             return;
 
         Stop();

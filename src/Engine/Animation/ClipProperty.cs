@@ -6,10 +6,10 @@ using Engine.Interface;
 
 namespace Engine.Animation;
 
-/// <summary>Finds what a clip drives by its name.</summary>
+/// <summary>Resolves the property names of animation curves to setters.</summary>
 static class ClipProperty
 {
-    /// <summary>All names but those of a component's own members, which are written "CanvasGroup.Alpha".</summary>
+    /// <summary>The built-in property names. Members of components are written like "CanvasGroup.Alpha" instead.</summary>
     internal static readonly string[] names =
     [
         "position.x", "position.y", "position.z", "rotation", "scale.x", "scale.y", "active",
@@ -21,15 +21,15 @@ static class ClipProperty
     /// <summary>Returns a setter for the property, or null if there is no such property.</summary>
     internal static Action<float>? Find(SceneObject target, string property)
     {
-        var place = target.Transform;
+        var transform = target.Transform;
         return property switch
         {
-            "position.x" => value => place.LocalPosition = place.LocalPosition with { X = value },
-            "position.y" => value => place.LocalPosition = place.LocalPosition with { Y = value },
-            "position.z" => value => place.LocalPosition = place.LocalPosition with { Z = value },
-            "rotation" => value => place.LocalAngle = value,
-            "scale.x" => value => place.LocalScale = place.LocalScale with { X = value },
-            "scale.y" => value => place.LocalScale = place.LocalScale with { Y = value },
+            "position.x" => value => transform.LocalPosition = transform.LocalPosition with { X = value },
+            "position.y" => value => transform.LocalPosition = transform.LocalPosition with { Y = value },
+            "position.z" => value => transform.LocalPosition = transform.LocalPosition with { Z = value },
+            "rotation" => value => transform.LocalAngle = value,
+            "scale.x" => value => transform.LocalScale = transform.LocalScale with { X = value },
+            "scale.y" => value => transform.LocalScale = transform.LocalScale with { Y = value },
             "active" => value => target.SetActive(value > 0.5f),
             _ => OfRect(target.Find<RectTransform>(), property) ?? OfVisual(target.Find<Visual>(), property)
                 ?? Member(target, property),
@@ -54,7 +54,7 @@ static class ClipProperty
         _ => null,
     };
 
-    /// <summary>A public number or switch of a component: "CanvasGroup.Alpha".</summary>
+    /// <summary>A setter for a public numeric or bool member of a component, such as "CanvasGroup.Alpha".</summary>
     static Action<float>? Member(SceneObject target, string property)
     {
         if (property.Split('.') is not [var type, var member])
@@ -73,10 +73,10 @@ static class ClipProperty
 
         var component = Expression.Parameter(typeof(Component));
         var value = Expression.Parameter(typeof(float));
-        var place = Expression.MakeMemberAccess(Expression.Convert(component, key.Type), member);
-        Expression converted = place.Type == typeof(bool)
+        var access = Expression.MakeMemberAccess(Expression.Convert(component, key.Type), member);
+        Expression converted = access.Type == typeof(bool)
             ? Expression.GreaterThan(value, Expression.Constant(0.5f))
-            : Expression.Convert(value, place.Type);
-        return Expression.Lambda<Action<Component, float>>(Expression.Assign(place, converted), component, value).Compile();
+            : Expression.Convert(value, access.Type);
+        return Expression.Lambda<Action<Component, float>>(Expression.Assign(access, converted), component, value).Compile();
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Animation;
 
-/// <summary>A component that the engine moves on once a frame, after all hooks and tweens.</summary>
+/// <summary>A component that the engine advances once a frame, after all hooks and tweens.</summary>
 interface IAnimated
 {
     AnimationStage Stage { get; }

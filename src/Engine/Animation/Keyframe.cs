@@ -12,7 +12,7 @@ public struct Keyframe(float time, float value, float inTangent = 0, float outTa
     /// <summary>Slope after the key.</summary>
     public float outTangent = outTangent;
 
-    /// <summary>Kept for those who store curves; the shape doesn't depend on it, nor on the next two.</summary>
+    /// <summary>Stored only: the weights and their mode don't affect evaluation.</summary>
     public float inWeight;
     public float outWeight;
     public short weightedMode;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Animation;
 
-/// <summary>Flat placements from a position, an angle in degrees and sizes, and back.</summary>
+/// <summary>Composes 2D transform matrices from position, angle in degrees and scale, and decomposes them.</summary>
 static class Placements
 {
     internal static Matrix3x2 Of(Vector2 position, float angle, Vector2 scale)
@@ -11,7 +11,7 @@ static class Placements
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);
     }
 
-    /// <summary>Puts a transform, seen from its parent, where a placement says. Its depth stays.</summary>
+    /// <summary>Sets a transform's local position, angle and scale from a matrix, keeping its z.</summary>
     internal static void Apply(this Transform transform, in Matrix3x2 placement)
     {
         var width = MathF.Sqrt(placement.M11 * placement.M11 + placement.M12 * placement.M12);

@@ -17,17 +17,17 @@ sealed class PlayingClip
         Clip = clip;
         foreach (var curve in clip.curves)
         {
-            var place = curve.Target.Length == 0 ? target.Transform : target.Transform.FindChild(curve.Target);
-            if (place is not null && ClipProperty.Find(place.Owner, curve.Property) is { } set)
+            var transform = curve.Target.Length == 0 ? target.Transform : target.Transform.FindChild(curve.Target);
+            if (transform is not null && ClipProperty.Find(transform.Owner, curve.Property) is { } set)
                 curves.Add((set, curve.Values));
             else
-                Log.Error($"{clip} finds no '{curve.Property}' of '{curve.Target}' on {target}.");
+                Log.Error($"{clip} animates '{curve.Property}' of '{curve.Target}', which {target} does not have.");
         }
     }
 
     internal AnimationClip Clip { get; }
 
-    /// <summary>It was stopped or replaced: an event that ends its own clip is the last.</summary>
+    /// <summary>Whether it was stopped or replaced. No further events fire after that.</summary>
     internal bool IsOver { get; set; }
 
     internal double Time
@@ -50,14 +50,14 @@ sealed class PlayingClip
     {
         while (true)
         {
-            var isBack = seconds < 0;
-            var end = isBack ? 0 : Clip.Duration;
+            var isBackwards = seconds < 0;
+            var end = isBackwards ? 0 : Clip.Duration;
             var isEnd = Math.Abs(seconds) >= Math.Abs(end - time) - GameLoop.Tolerance;
-            var goal = isEnd ? end : time + seconds;
-            var rest = Math.Max(Math.Abs(seconds) - Math.Abs(goal - time), 0);
-            if (isBack)
-                Time = goal;
-            else if (!MoveTo(goal))
+            var targetTime = isEnd ? end : time + seconds;
+            var rest = Math.Max(Math.Abs(seconds) - Math.Abs(targetTime - time), 0);
+            if (isBackwards)
+                Time = targetTime;
+            else if (!MoveTo(targetTime))
                 return null;
 
             if (!isEnd || !Clip.Loops || Clip.Duration <= GameLoop.Tolerance)
@@ -66,32 +66,32 @@ sealed class PlayingClip
                 return isEnd ? rest : null;
             }
 
-            Time = isBack ? Clip.Duration : 0;
-            seconds = isBack ? -rest : rest;
+            Time = isBackwards ? Clip.Duration : 0;
+            seconds = isBackwards ? -rest : rest;
         }
     }
 
-    /// <summary>Writes the values of the present moment.</summary>
+    /// <summary>Applies the curves' values at the current time.</summary>
     internal void Sample()
     {
         foreach (var (set, values) in curves)
             set(values.Evaluate((float)time));
     }
 
-    /// <summary>Goes forwards from event to event; false when one of them has ended or moved the clip.</summary>
-    bool MoveTo(double goal)
+    /// <summary>Advances event by event. Returns false if a handler stopped the clip or changed its time.</summary>
+    bool MoveTo(double targetTime)
     {
-        while (nextEvent < Clip.events.Count && Clip.events[nextEvent] is var clipEvent && clipEvent.time <= goal + GameLoop.Tolerance)
+        while (nextEvent < Clip.events.Count && Clip.events[nextEvent] is var clipEvent && clipEvent.time <= targetTime + GameLoop.Tolerance)
         {
             time = Math.Max(time, clipEvent.time);
-            var present = ++nextEvent;
+            var expectedNext = ++nextEvent;
             Sample();
             Call(clipEvent);
-            if (IsOver || nextEvent != present || target.IsMarked())
+            if (IsOver || nextEvent != expectedNext || target.IsMarked())
                 return false;
         }
 
-        time = goal;
+        time = targetTime;
         return true;
     }
 

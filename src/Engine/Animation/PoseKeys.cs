@@ -3,7 +3,7 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>Reads timelines of skeletons between their keys.</summary>
+/// <summary>Interpolates the keyframes of skeleton timelines.</summary>
 static class PoseKeys
 {
     internal static Vector2 At(List<PoseKeyRecord> keys, float time, Vector2 rest)
@@ -17,8 +17,8 @@ static class PoseKeys
             return new Vector2(from.x, from.y);
 
         var to = keys[index + 1];
-        var share = Share(from.ease, (time - from.time) / (to.time - from.time));
-        return Vector2.Lerp(new Vector2(from.x, from.y), new Vector2(to.x, to.y), share);
+        var fraction = Share(from.ease, (time - from.time) / (to.time - from.time));
+        return Vector2.Lerp(new Vector2(from.x, from.y), new Vector2(to.x, to.y), fraction);
     }
 
     internal static Color At(List<ColorKeyRecord> keys, float time)
@@ -35,11 +35,11 @@ static class PoseKeys
         return Color.Lerp(color, Attachment.ToColor(to.color), Share(from.ease, (time - from.time) / (to.time - from.time)));
     }
 
-    internal static float Share(KeyEase ease, float share) => ease switch
+    internal static float Share(KeyEase ease, float fraction) => ease switch
     {
         KeyEase.Stepped => 0,
-        KeyEase.Smooth => share * share * (3 - 2 * share),
-        _ => share,
+        KeyEase.Smooth => fraction * fraction * (3 - 2 * fraction),
+        _ => fraction,
     };
 
     /// <summary>The last key that is not later than the time, else the first. Sampled motions have hundreds of keys.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Animation;
 
-/// <summary>One figure: the skin that it wears and where its bones are now, seen from its object.</summary>
+/// <summary>A skeleton instance: its skin and its current bone transforms, relative to its object.</summary>
 public sealed class Skeleton
 {
     internal readonly SkeletonPose pose;
@@ -26,7 +26,7 @@ public sealed class Skeleton
     /// <summary>-1 mirrors the figure.</summary>
     public float ScaleX { get; set; } = 1;
 
-    /// <summary>Wears a skin of the data by its name; an unknown one is logged and changes nothing.</summary>
+    /// <summary>Sets the skin by name. An unknown name is logged and changes nothing.</summary>
     public void SetSkin(string name)
     {
         if (Data.FindSkin(name) is { } skin)
@@ -35,7 +35,7 @@ public sealed class Skeleton
             Log.Error($"{Data} has no skin '{name}'.");
     }
 
-    /// <summary>From the bone to the skeleton's object.</summary>
+    /// <summary>The matrix from bone space to the space of the skeleton's object.</summary>
     public Matrix3x2 PlacementOf(int bone)
     {
         if (areBonesStale)
@@ -43,7 +43,7 @@ public sealed class Skeleton
         return bones[bone];
     }
 
-    /// <summary>Places all bones by the present pose and scale, now.</summary>
+    /// <summary>Recomputes all bone matrices from the current pose and scale.</summary>
     public void UpdateBones()
     {
         areBonesStale = false;
@@ -64,7 +64,7 @@ public sealed class Skeleton
     /// <summary>Defers the bone update until a bone is read, which saves the work for skeletons that are not drawn or followed.</summary>
     internal void InvalidateBones() => areBonesStale = true;
 
-    /// <summary>What a slot shows now, from back to front.</summary>
+    /// <summary>The attachments that a slot currently shows, from back to front.</summary>
     internal ReadOnlySpan<Attachment> AttachmentsOf(int slot) =>
         pose.attachments[slot] is not { } name ? null
         : Skin?.Find(slot, name) ?? (Data.Skins.Count > 0 ? Data.Skins[0].Find(slot, name) : null);

@@ -3,7 +3,7 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>A motion of a skeleton. It says how far each bone is from its rest, so that motions can be mixed and added.</summary>
+/// <summary>A skeletal animation. Its keys are offsets from the setup pose, so that animations can be blended and added.</summary>
 public sealed class SkeletonAnimation
 {
     readonly SkeletonAnimation[] layers;
@@ -32,7 +32,7 @@ public sealed class SkeletonAnimation
     /// <summary>In order of time.</summary>
     internal SkeletonEventRecord[] Events { get; }
 
-    /// <summary>Adds what the skeleton does at a time to a pose, by a weight from 0 to 1.</summary>
+    /// <summary>Adds the animation's offsets at a time to a pose, with a weight from 0 to 1.</summary>
     internal void AddTo(SkeletonPose pose, float time, float weight)
     {
         foreach (var layer in layers)

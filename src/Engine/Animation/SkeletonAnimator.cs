@@ -2,16 +2,16 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>Moves the skeleton that the renderer beside it draws. Runs the same without a window.</summary>
+/// <summary>Animates the skeleton that its sibling <see cref="SkeletonRenderer"/> draws. Also runs without a window.</summary>
 [Requires(typeof(SkeletonRenderer))]
 [Single]
 public sealed class SkeletonAnimator : Component, IAnimated
 {
-    static readonly SkeletonData nothing = new(new SkeletonRecord());
+    static readonly SkeletonData emptyData = new(new SkeletonRecord());
 
     [Stored] SkeletonData? data;
 
-    /// <summary>What it plays and wears from the start, if anything.</summary>
+    /// <summary>The initial animation and skin; empty for none.</summary>
     public string startAnimation = "";
     public string startSkin = "";
     public bool loops = true;
@@ -30,7 +30,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
     /// <summary>Raised when the bones have been posed for this frame.</summary>
     public event Action? BonesUpdated;
 
-    /// <summary>The figure. Setting one starts anew.</summary>
+    /// <summary>The skeleton data. Setting it resets the skeleton and its tracks.</summary>
     public SkeletonData? Data
     {
         get => data;
@@ -43,7 +43,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
         }
     }
 
-    /// <summary>An empty one as long as there is no data.</summary>
+    /// <summary>The skeleton instance; an empty one while there is no data.</summary>
     public Skeleton Skeleton
     {
         get
@@ -64,7 +64,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
         }
     }
 
-    /// <summary>What the main track plays, or nothing.</summary>
+    /// <summary>The name of the animation on track 0, or an empty string.</summary>
     public string AnimationName => Tracks.Current(0)?.Name ?? "";
 
     AnimationStage IAnimated.Stage => AnimationStage.Skeletons;
@@ -72,7 +72,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
     /// <summary>Recreates the skeleton and its tracks. Event subscriptions are kept.</summary>
     public void Reset()
     {
-        skeleton = new Skeleton(data ?? nothing);
+        skeleton = new Skeleton(data ?? emptyData);
         tracks = new SkeletonTracks(skeleton.Data);
         if (startSkin.Length > 0)
             skeleton.SetSkin(startSkin);
@@ -81,7 +81,7 @@ public sealed class SkeletonAnimator : Component, IAnimated
         Apply();
     }
 
-    /// <summary>Shows what the tracks say now, instead of in the next frame.</summary>
+    /// <summary>Applies the tracks' pose immediately instead of in the next frame.</summary>
     public void Apply()
     {
         Tracks.Pose(Skeleton.pose);

@@ -1,12 +1,12 @@
 namespace Engine.Animation;
 
-/// <summary>Makes an object for every bone of the skeleton beside it, and takes them away together.</summary>
+/// <summary>Creates and removes a follower object for every bone of its skeleton.</summary>
 [Requires(typeof(SkeletonAnimator))]
 public sealed class SkeletonBones : Component
 {
     readonly List<BoneFollower> followers = [];
 
-    /// <summary>The object that holds them all, if they are there.</summary>
+    /// <summary>The parent of the followers; null unless they are spawned.</summary>
     public SceneObject? Root { get; private set; }
 
     public IReadOnlyList<BoneFollower> Followers => followers;
@@ -14,7 +14,7 @@ public sealed class SkeletonBones : Component
     /// <summary>The follower of a bone, or null.</summary>
     public BoneFollower? FindFollower(string bone) => followers.Find(follower => follower.bone == bone);
 
-    /// <summary>Makes the objects, unless they are there.</summary>
+    /// <summary>Creates the followers, unless they exist already.</summary>
     public void Spawn()
     {
         if (Root.IsAlive() && !Root.IsMarked())
@@ -33,7 +33,7 @@ public sealed class SkeletonBones : Component
 
     public void Remove()
     {
-        // Switched off first: until the end of the frame its followers would look for their bones in the next skeleton.
+        // Deactivated first: until the end of the frame its followers would look for their bones in the next skeleton.
         Root?.SetActive(false);
         Root?.Destroy();
         Root = null;

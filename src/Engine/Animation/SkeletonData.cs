@@ -3,7 +3,7 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>A figure as it was drawn: bones and slots at rest, skins and animations. Shared by all who wear it.</summary>
+/// <summary>The shared definition of a skeleton: bones and slots in the setup pose, skins and animations.</summary>
 public sealed class SkeletonData : Asset
 {
     readonly Dictionary<string, int> boneIndexes = new(StringComparer.Ordinal);
@@ -12,13 +12,13 @@ public sealed class SkeletonData : Asset
 
     internal readonly SkeletonRecord record;
 
-    /// <summary>The place of each bone's parent, which comes before it; -1 for the root.</summary>
+    /// <summary>The index of each bone's parent, which precedes it; -1 for the root.</summary>
     internal readonly int[] parents;
 
-    /// <summary>The place of each slot's bone.</summary>
+    /// <summary>The index of each slot's bone.</summary>
     internal readonly int[] slotBones;
 
-    /// <summary>From the skeleton's object to each bone in the setup pose.</summary>
+    /// <summary>Each bone's inverse bind matrix: from object space to bone space in the setup pose.</summary>
     internal readonly Matrix3x2[] inverseSetup;
 
     public SkeletonData(SkeletonRecord record)
@@ -46,7 +46,7 @@ public sealed class SkeletonData : Asset
         Skins = record.skins.ConvertAll(skin => new Skin(this, skin));
     }
 
-    /// <summary>In order; the first one serves where another has no part.</summary>
+    /// <summary>All skins. The first is the default, used for attachments that the active skin lacks.</summary>
     public IReadOnlyList<Skin> Skins { get; }
 
     public IReadOnlyList<SkeletonAnimation> Animations => animations;
@@ -71,10 +71,10 @@ public sealed class SkeletonData : Asset
         return null;
     }
 
-    /// <summary>The number of a bone, or -1.</summary>
+    /// <summary>The index of a bone, or -1.</summary>
     public int FindBone(string name) => boneIndexes.GetValueOrDefault(name, -1);
 
-    /// <summary>The number of a slot, or -1.</summary>
+    /// <summary>The index of a slot, or -1.</summary>
     public int FindSlot(string name) => slotIndexes.GetValueOrDefault(name, -1);
 
     /// <summary>Returns the index; an unknown name is logged and falls back to index 0.</summary>

@@ -3,10 +3,10 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>What all playing animations together make of a skeleton.</summary>
+/// <summary>The combined result of all playing animations: bone offsets, attachments, colours and draw order.</summary>
 sealed class SkeletonPose
 {
-    /// <summary>How far a bone is from its rest: degrees, units, and shares of its size.</summary>
+    /// <summary>A bone's offset from the setup pose: in degrees, units, and fractions of its scale.</summary>
     internal struct Offset
     {
         internal float angle;
@@ -23,7 +23,7 @@ sealed class SkeletonPose
 
     internal readonly Color[] colors;
 
-    /// <summary>The slots from back to front, if it isn't their own order.</summary>
+    /// <summary>The draw order of the slots, back to front; null for the setup order.</summary>
     internal int[]? order;
 
     internal SkeletonPose(SkeletonData data)

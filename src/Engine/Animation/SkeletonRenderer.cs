@@ -3,19 +3,19 @@ using Engine.Drawing;
 
 namespace Engine.Animation;
 
-/// <summary>Draws the skeleton of the animator beside it. Each corner's normal holds its colour zone (x) and its texture page (y).</summary>
+/// <summary>Draws the skeleton of its sibling animator. Each vertex normal holds its colour zone (x) and its texture page (y).</summary>
 public sealed class SkeletonRenderer : Renderer
 {
     /// <summary>
-    /// Names of further textures that the material's effect can read. A figure cut from several atlases is handed these as pages
-    /// 1, 2 and so on, and is drawn in one call as long as they suffice; page 0 is the picture of the call.
+    /// The names of the effect's extra texture samplers. Page 0 is the draw call's own texture; further atlases are bound to these as
+    /// pages 1, 2 and so on, so that the figure takes one draw call while there are enough of them.
     /// </summary>
     public string[] pageNames = [];
 
     readonly List<Texture> pages = [];
     SkeletonAnimator? animator;
 
-    /// <summary>Starts to load the textures of what the skeleton wears now, ahead of the frame that first draws it.</summary>
+    /// <summary>Starts loading the textures of the current skin, ahead of the frame that first draws it.</summary>
     public void Preload()
     {
         _ = Shape;
@@ -27,11 +27,11 @@ public sealed class SkeletonRenderer : Renderer
 
     protected override void Build(Mesh mesh)
     {
-        if ((animator ??= Find<SkeletonAnimator>()) is not { } present)
+        if ((animator ??= Find<SkeletonAnimator>()) is not { } current)
             return;
 
         pages.Clear();
-        var skeleton = present.Skeleton;
+        var skeleton = current.Skeleton;
         var slots = skeleton.VisibleSlots(stackalloc int[skeleton.pose.attachments.Length]);
         Reserve(mesh, skeleton, slots);
         foreach (var slot in slots)
@@ -39,7 +39,7 @@ public sealed class SkeletonRenderer : Renderer
                 if (attachment.Sprite is { } sprite)
                     Add(mesh, skeleton, slot, attachment, sprite);
 
-        // The pages of an earlier look would stay loaded for as long as the effect is handed them.
+        // Unbind the pages of an earlier skin, which would otherwise stay loaded.
         for (var unused = Math.Max(0, pages.Count - 1); unused < pageNames.Length; unused++)
             Values.Remove(pageNames[unused]);
     }
@@ -84,13 +84,13 @@ public sealed class SkeletonRenderer : Renderer
     {
         var first = mesh.VertexCount;
         var pivot = sprite.Pivot * sprite.Size;
-        var place = new Rect((sprite.Drawn.Min - pivot) / sprite.PixelsPerUnit, (sprite.Drawn.Max - pivot) / sprite.PixelsPerUnit);
-        mesh.AddQuad(place, sprite.Texels, Color.White);
+        var quad = new Rect((sprite.Drawn.Min - pivot) / sprite.PixelsPerUnit, (sprite.Drawn.Max - pivot) / sprite.PixelsPerUnit);
+        mesh.AddQuad(quad, sprite.Texels, Color.White);
         foreach (ref var vertex in mesh.Vertices[first..])
             vertex.position = new Vector3(Vector2.Transform(new Vector2(vertex.position.X, vertex.position.Y), placement), 0);
     }
 
-    /// <summary>The first texture is the picture of the call, and so are those for which no page is left.</summary>
+    /// <summary>The page of a texture: 0 for the first one, and for those that no sampler is left for.</summary>
     int PageOf(Texture texture)
     {
         var page = pages.IndexOf(texture);

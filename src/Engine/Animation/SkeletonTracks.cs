@@ -1,8 +1,8 @@
 namespace Engine.Animation;
 
 /// <summary>
-/// What a skeleton plays, by numbered tracks. Track 0 carries the main motion, higher ones add theirs to it.
-/// An unknown name is logged and changes nothing.
+/// The animation tracks of a skeleton. Track 0 plays the main animation, and higher ones are added to it. An unknown animation name is
+/// logged and changes nothing.
 /// </summary>
 public sealed class SkeletonTracks
 {
@@ -18,7 +18,7 @@ public sealed class SkeletonTracks
 
     internal SkeletonTracks(SkeletonData data) => this.data = data;
 
-    /// <summary>The pace of all tracks.</summary>
+    /// <summary>The playback speed of all tracks.</summary>
     public float TimeScale { get; set; } = 1;
 
     /// <summary>The default cross-fade between two animations, in seconds.</summary>
@@ -27,19 +27,19 @@ public sealed class SkeletonTracks
     /// <summary>What a track plays now, or null.</summary>
     public Track? Current(int track) => track < tracks.Count ? tracks[track] : null;
 
-    /// <summary>Plays an animation at once, in place of everything on the track.</summary>
+    /// <summary>Plays an animation immediately, replacing the track's current and queued ones.</summary>
     public Track Play(int track, string animation, bool loops) =>
         data.FindAnimation(animation) is { } found ? Start(track, new Track(found, loops, MixDuration)) : Unknown(animation);
 
-    /// <summary>Plays an animation when everything on the track has ended; a loop ends with its present pass.</summary>
+    /// <summary>Queues an animation after the track's last one, or after the current pass of a loop.</summary>
     public Track Queue(int track, string animation, bool loops) =>
-        data.FindAnimation(animation) is { } found ? Follow(track, new Track(found, loops, MixDuration)) : Unknown(animation);
+        data.FindAnimation(animation) is { } found ? Enqueue(track, new Track(found, loops, MixDuration)) : Unknown(animation);
 
     /// <summary>Fades the track out to the setup pose.</summary>
     public Track Rest(int track, float mixDuration) => Start(track, new Track(null, false, mixDuration));
 
     /// <summary>Fades the track out to the setup pose after its queued animations.</summary>
-    public Track QueueRest(int track, float mixDuration) => Follow(track, new Track(null, false, mixDuration));
+    public Track QueueRest(int track, float mixDuration) => Enqueue(track, new Track(null, false, mixDuration));
 
     /// <summary>Stops a track at once.</summary>
     public void Clear(int track)
@@ -64,7 +64,7 @@ public sealed class SkeletonTracks
             double left = seconds * TimeScale;
             while (tracks[i] is { } track && track.Advance(left, notices) is { } rest)
             {
-                PassOn(i, track);
+                StartNext(i, track);
                 left = rest;
             }
         }
@@ -96,7 +96,7 @@ public sealed class SkeletonTracks
             track?.AddTo(pose, 1);
     }
 
-    void PassOn(int index, Track track)
+    void StartNext(int index, Track track)
     {
         tracks[index] = track.next;
         if (track.next is not null)
@@ -115,7 +115,7 @@ public sealed class SkeletonTracks
         return tracks[index] = track;
     }
 
-    Track Follow(int index, Track track)
+    Track Enqueue(int index, Track track)
     {
         if (Current(index) is not { } last)
             return Start(index, track);

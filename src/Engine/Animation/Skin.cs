@@ -2,7 +2,7 @@ using Engine.Formats;
 
 namespace Engine.Animation;
 
-/// <summary>A set of parts for a skeleton, by slot and name. Skins can be put together from others.</summary>
+/// <summary>A set of attachments for a skeleton, by slot and name. Skins can be combined.</summary>
 public sealed class Skin(string name)
 {
     readonly Dictionary<(int Slot, string Name), Attachment[]> attachments = [];
@@ -18,33 +18,33 @@ public sealed class Skin(string name)
 
     public string Name => name;
 
-    /// <summary>The places that it fills.</summary>
+    /// <summary>The slot and name of each of its attachments.</summary>
     public IReadOnlyCollection<(int Slot, string Name)> Entries => attachments.Keys;
 
-    /// <summary>Takes over all parts of another skin, in the place of those that it has there.</summary>
+    /// <summary>Adds all attachments of another skin, overwriting those with the same slot and name.</summary>
     public void Add(Skin other)
     {
-        foreach (var (place, attachment) in other.attachments)
-            attachments[place] = attachment;
+        foreach (var (key, attachment) in other.attachments)
+            attachments[key] = attachment;
     }
 
-    /// <summary>Takes over the parts of another skin for the places where it has none.</summary>
+    /// <summary>Adds the attachments of another skin that this one lacks.</summary>
     public void FillGaps(Skin other)
     {
-        foreach (var (place, attachment) in other.attachments)
-            attachments.TryAdd(place, attachment);
+        foreach (var (key, attachment) in other.attachments)
+            attachments.TryAdd(key, attachment);
     }
 
-    /// <summary>Takes out what it has in every place that another skin fills.</summary>
+    /// <summary>Removes every attachment whose slot and name the other skin also has.</summary>
     public void Remove(Skin other)
     {
-        foreach (var place in other.attachments.Keys)
-            attachments.Remove(place);
+        foreach (var key in other.attachments.Keys)
+            attachments.Remove(key);
     }
 
     public bool Remove(int slot, string name) => attachments.Remove((slot, name));
 
-    /// <summary>Announces the textures of all its parts.</summary>
+    /// <summary>Queues the textures of all its attachments for preloading.</summary>
     public void QueuePreload()
     {
         foreach (var attachment in attachments.Values.SelectMany(layers => layers))

@@ -1,12 +1,9 @@
 namespace Engine.Animation;
 
-/// <summary>
-/// The states that something can be in, and what leads from one to another. It begins in the first one.
-/// Put together in code and shared by its animators.
-/// </summary>
+/// <summary>Animation states and their transitions; the first state is the initial one. Built in code and shared between animators.</summary>
 public sealed class StateMachine : Asset
 {
-    /// <summary>In place of a state's name: from wherever it is.</summary>
+    /// <summary>The source state of a transition that applies in every state.</summary>
     public const string Any = "*";
 
     internal sealed record Transition(string From, MachineState To, int? Trigger, int? Number, int Value)
@@ -26,13 +23,13 @@ public sealed class StateMachine : Asset
     }
 
     /// <summary>
-    /// Leads from one state to another when a trigger is set, when a number has a value, or when both hold; with neither of
-    /// them, when the clip has ended.
+    /// Adds a transition that is taken when the trigger is set and the integer has the value, as far as they are given; with neither,
+    /// when the clip ends.
     /// </summary>
     public StateMachine AddTransition(string from, string to, string? on = null, string? number = null, int value = 0)
     {
-        var goal = Find(to) ?? throw new ArgumentException($"{this} has no state '{to}'.");
-        transitions.Add(new Transition(from, goal, IdOf(on), IdOf(number), value));
+        var target = Find(to) ?? throw new ArgumentException($"{this} has no state '{to}'.");
+        transitions.Add(new Transition(from, target, IdOf(on), IdOf(number), value));
         return this;
 
         static int? IdOf(string? name) => name is null ? null : Animator.IdOf(name);

@@ -6,11 +6,11 @@ public sealed class Track
     /// <summary>The animation that it is cross-fading from.</summary>
     internal Track? previous;
 
-    /// <summary>What follows at its end, or at the end of its present loop.</summary>
+    /// <summary>The animation queued to start at its end, or at the end of its current loop.</summary>
     internal Track? next;
     internal bool isReplaced;
 
-    /// <summary>The number of the skeleton's track that plays it.</summary>
+    /// <summary>The index of the track that plays it.</summary>
     internal int number;
 
     double time;
@@ -39,7 +39,7 @@ public sealed class Track
     /// <summary>Seconds of the cross-fade from the previous animation.</summary>
     public float MixDuration { get; set; }
 
-    /// <summary>Has reached its end, where it stands unless it loops.</summary>
+    /// <summary>Whether it has reached its end. Unless it loops, it holds its last frame.</summary>
     public bool IsComplete { get; private set; }
 
     /// <summary>Advances. Returns the leftover seconds when the next queued animation should start, otherwise null.</summary>

@@ -24,8 +24,8 @@ public sealed class AssetBundle
 
     public string Name { get; }
 
-    /// <summary>Loads a bundle, or gives the loaded one of the same name. A CRC of 0 is not checked.</summary>
-    /// <exception cref="InvalidDataException">The data is damaged or holds what no bundle may hold.</exception>
+    /// <summary>Loads a bundle, or returns the loaded one of the same name. A CRC of 0 is not checked.</summary>
+    /// <exception cref="InvalidDataException">The data is corrupt or has content that bundles may not contain.</exception>
     public static AssetBundle Load(byte[] file, uint crc)
     {
         if (crc != 0 && CrcOf(file) != crc)
@@ -47,7 +47,7 @@ public sealed class AssetBundle
     /// <summary>The sprite, sound clip, text asset or template of that name; null if there is none or the bundle is unloaded.</summary>
     public T? LoadAsset<T>(string assetName) where T : EngineObject => loaded.Value.Contains(this) ? assets.Find<T>(assetName) : null;
 
-    /// <summary>Forgets the bundle. Its pictures and sounds stay for those who use them, unless they are to be destroyed too.</summary>
+    /// <summary>Unloads the bundle. Its sprites and sounds stay usable unless <paramref name="unloadAllLoadedObjects"/> is set.</summary>
     public void Unload(bool unloadAllLoadedObjects)
     {
         if (loaded.Value.Remove(this))

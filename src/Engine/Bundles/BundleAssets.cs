@@ -6,14 +6,14 @@ using Engine.Sound;
 
 namespace Engine.Bundles;
 
-/// <summary>The assets of one bundle, made from its record. Whatever is wrong with the record is found here, at loading.</summary>
+/// <summary>The assets of one bundle. Its record is validated in full when it is loaded.</summary>
 sealed class BundleAssets
 {
-    /// <summary>A small PNG can claim any size: all pictures of a bundle together have at most so many pixels.</summary>
+    /// <summary>The pixel limit for all pictures of a bundle together, since a small PNG can claim any size.</summary>
     const long MaxPixels = 4096 * 4096;
     const int MaxSide = 4096;
 
-    /// <summary>Where a PNG file states its width, and behind it its height.</summary>
+    /// <summary>The byte offset of the width in a PNG file; the height follows.</summary>
     const int PngSizeOffset = 16;
 
     /// <summary>A picture, a sound and a text may have the same name.</summary>

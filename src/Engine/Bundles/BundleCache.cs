@@ -4,12 +4,12 @@ using Engine.Platform;
 
 namespace Engine.Bundles;
 
-/// <summary>The bundles on the disk, by their address and the hash of their version.</summary>
+/// <summary>The disk cache of bundles, keyed by address and version hash.</summary>
 public static class BundleCache
 {
-    const long UsualCapacity = 256 << 20;
+    const long DefaultCapacity = 256 << 20;
 
-    static readonly Static<long> capacity = new(() => UsualCapacity);
+    static readonly Static<long> capacity = new(() => DefaultCapacity);
 
     /// <summary>The bytes that all cached bundles together may take.</summary>
     public static long Capacity
@@ -18,7 +18,7 @@ public static class BundleCache
         set => capacity.Value = value;
     }
 
-    /// <summary>Whether it can be used. On a plain folder that is always so.</summary>
+    /// <summary>Always true, since the cache is a plain folder.</summary>
     public static bool IsReady => true;
 
     public static long SpaceFree =>
@@ -26,10 +26,10 @@ public static class BundleCache
 
     static string Folder => Path.Combine(Application.UserFolder, "BundleCache");
 
-    /// <summary>Where that version lies, or would lie. No part of the address reaches the path as it is.</summary>
+    /// <summary>The cache path of a version. The address is hashed, so it cannot influence the path.</summary>
     public static string PathOf(string address, UInt128 hash) => Path.Combine(FolderOf(address), $"{hash:x32}.bundle");
 
-    /// <summary>Deletes all that is cached of a bundle but that version.</summary>
+    /// <summary>Deletes all other cached versions of a bundle.</summary>
     public static void ClearOtherVersions(string address, UInt128 hash)
     {
         foreach (var file in Directory.GetFiles(FolderOf(address)).Where(file => file != PathOf(address, hash)))

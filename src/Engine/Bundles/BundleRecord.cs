@@ -1,6 +1,6 @@
 namespace Engine.Bundles;
 
-/// <summary>What a bundle's file holds, as JSON: data only, by the names that it is loaded by.</summary>
+/// <summary>The JSON content of a bundle file: data only, keyed by asset name.</summary>
 public sealed class BundleRecord
 {
     public string name = "";
@@ -8,7 +8,7 @@ public sealed class BundleRecord
     /// <summary>PNG files.</summary>
     public Dictionary<string, byte[]> pictures = [];
 
-    /// <summary>Pairs of left and right, 16 bits each, at the mixer's rate.</summary>
+    /// <summary>Interleaved 16-bit stereo samples at the mixer's rate.</summary>
     public Dictionary<string, byte[]> sounds = [];
 
     public Dictionary<string, string> texts = [];

@@ -1,6 +1,6 @@
 namespace Engine.Bundles;
 
-/// <summary>A scene object with all below it.</summary>
+/// <summary>A scene object and its descendants.</summary>
 public sealed class TemplateRecord
 {
     public string name = "";

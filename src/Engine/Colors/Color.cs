@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>A colour of four floats, 0 to 1 for what a screen can show; values beyond are kept as they are.</summary>
+/// <summary>An RGBA colour of four floats, normally 0 to 1. Values are not clamped.</summary>
 public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 {
     public static readonly Color White = new(1, 1, 1);
@@ -22,7 +22,7 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 
     public readonly Color WithAlpha(float alpha) => new(r, g, b, alpha);
 
-    /// <summary>The colour at a share t of the way from one to the other; t may leave 0 to 1.</summary>
+    /// <summary>Interpolates linearly, without clamping t.</summary>
     public static Color Lerp(Color from, Color to, float t) => from + (to - from) * t;
 
     public static Color operator +(Color x, Color y) => new(x.r + y.r, x.g + y.g, x.b + y.b, x.a + y.a);

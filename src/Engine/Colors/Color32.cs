@@ -10,7 +10,7 @@ public record struct Color32(byte r, byte g, byte b, byte a = 255)
 
     public static implicit operator Color(Color32 color) => new(color.r / 255f, color.g / 255f, color.b / 255f, color.a / 255f);
 
-    /// <summary>The nearest colour; what a screen can't show is cut off.</summary>
+    /// <summary>Clamps and rounds each channel to a byte.</summary>
     public static implicit operator Color32(Color color) => new(ToByte(color.r), ToByte(color.g), ToByte(color.b), ToByte(color.a));
 
     static byte ToByte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);

@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>Colours along a way from 0 to 1, blended between those that are given.</summary>
+/// <summary>A colour gradient from 0 to 1, interpolated linearly between its stops.</summary>
 public sealed class Gradient
 {
-    /// <summary>In order of their places.</summary>
-    public List<(float Place, Color Color)> colors = [];
+    /// <summary>The colour stops, in order of position.</summary>
+    public List<(float Position, Color Color)> colors = [];
 
     public Gradient() { }
 
-    public Gradient(params ReadOnlySpan<(float Place, Color Color)> colors) => this.colors.AddRange(colors);
+    public Gradient(params ReadOnlySpan<(float Position, Color Color)> colors) => this.colors.AddRange(colors);
 
-    /// <summary>The colour at a place; white if none was given.</summary>
-    public Color At(float place)
+    /// <summary>The colour at a position; white if there are no stops.</summary>
+    public Color At(float position)
     {
         var index = 0;
-        while (index < colors.Count && colors[index].Place <= place)
+        while (index < colors.Count && colors[index].Position <= position)
             index++;
         if (index == colors.Count)
             return index == 0 ? Color.White : colors[^1].Color;
@@ -23,6 +23,6 @@ public sealed class Gradient
 
         var from = colors[index - 1];
         var to = colors[index];
-        return Color.Lerp(from.Color, to.Color, (place - from.Place) / (to.Place - from.Place));
+        return Color.Lerp(from.Color, to.Color, (position - from.Position) / (to.Position - from.Position));
     }
 }

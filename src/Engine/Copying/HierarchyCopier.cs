@@ -16,8 +16,8 @@ static class HierarchyCopier
             root.Destroy();
         else
             root.Transform.MoveTo(parent?.Owner.Scene ?? Scenes.HomeOfNewObjects, parent, keepWorldPlacement: false);
-        if (position is { } place)
-            root.Transform.Position = place;
+        if (position is { } worldPosition)
+            root.Transform.Position = worldPosition;
         root.SetActive(template.IsActiveSelf);
         return copy;
     }

@@ -5,7 +5,7 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// Copies what a field refers to. Objects of the copied hierarchy give their copy, others and assets are shared,
+/// Copies what a field refers to. Objects inside the copied hierarchy map to their copies, other objects and assets are shared, and
 /// records and collections are duplicated.
 /// </summary>
 static class ValueCopier

@@ -5,10 +5,10 @@ using Engine.Text;
 
 namespace Engine.Debugging;
 
-/// <summary>One button or text of the debug panel, used again from frame to frame.</summary>
+/// <summary>One button or label of the debug panel, reused from frame to frame.</summary>
 sealed class DebugControl
 {
-    static readonly Color back = new(0.25f, 0.1f, 0.25f, 0.85f);
+    static readonly Color background = new(0.25f, 0.1f, 0.25f, 0.85f);
 
     readonly SceneObject owner;
     readonly Label label;
@@ -19,7 +19,7 @@ sealed class DebugControl
         owner = canvas.Owner.AddChild(isButton ? "debug button" : "debug label");
         if (isButton)
         {
-            owner.Add<Image>().Color = back;
+            owner.Add<Image>().Color = background;
             owner.Add<Button>().Clicked += () => isClicked = true;
             label = owner.AddChild("text").Add<Label>();
             label.RectTransform.Stretch();
@@ -34,14 +34,14 @@ sealed class DebugControl
         label.HasTags = false;
     }
 
-    /// <summary>Puts it where it is wanted, and tells whether it was clicked since the last time.</summary>
-    internal bool Show(Rect place, string text, float fontSize, Color color)
+    /// <summary>Shows it in an area. Returns whether it was clicked since the last call.</summary>
+    internal bool Show(Rect area, string text, float fontSize, Color color)
     {
         owner.SetActive(true);
         var rect = owner.Get<RectTransform>();
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = Vector2.UnitY;
-        rect.AnchoredPosition = new Vector2(place.Min.X, -place.Min.Y);
-        rect.Size = place.Size;
+        rect.AnchoredPosition = new Vector2(area.Min.X, -area.Min.Y);
+        rect.Size = area.Size;
         label.Text = text;
         label.FontSize = fontSize;
         label.Color = color;

@@ -20,43 +20,43 @@ public static class DebugPanel
     static readonly Static<State> state = new(() => new State());
 
     /// <summary>Shows a button; true in the frame in which it was clicked.</summary>
-    public static bool Button(Rect place, string text, float fontSize = 30)
+    public static bool Button(Rect area, string text, float fontSize = 30)
     {
-        var now = state.Value;
-        return Next(now.buttons, ref now.usedButtons, hasButton: true).Show(place, text, fontSize, Color.White);
+        var current = state.Value;
+        return Next(current.buttons, ref current.usedButtons, hasButton: true).Show(area, text, fontSize, Color.White);
     }
 
-    /// <summary>Shows a text from the upper left of its place on.</summary>
-    public static void Label(Rect place, string text, float fontSize = 30, Color? color = null)
+    /// <summary>Shows a text, aligned to the upper left of the area.</summary>
+    public static void Label(Rect area, string text, float fontSize = 30, Color? color = null)
     {
-        var now = state.Value;
-        Next(now.labels, ref now.usedLabels, hasButton: false).Show(place, text, fontSize, color ?? Color.Yellow);
+        var current = state.Value;
+        Next(current.labels, ref current.usedLabels, hasButton: false).Show(area, text, fontSize, color ?? Color.Yellow);
     }
 
-    /// <summary>Shows buttons in rows, the chosen one between arrows, and gives the number of the one that is chosen now.</summary>
-    public static int Grid(Rect place, int chosen, IReadOnlyList<string> texts, int columns, float fontSize = 30)
+    /// <summary>Shows a grid of buttons with the selected one marked. Returns the index that is selected now.</summary>
+    public static int Grid(Rect area, int selected, IReadOnlyList<string> texts, int columns, float fontSize = 30)
     {
         var rows = (texts.Count + columns - 1) / columns;
-        var width = place.Width / columns;
-        var height = place.Height / rows;
+        var width = area.Width / columns;
+        var height = area.Height / rows;
         for (var i = 0; i < texts.Count; i++)
         {
-            var cell = Rect.FromSize(place.Min.X + i % columns * width, place.Min.Y + i / columns * height, width - 4, height - 4);
-            if (Button(cell, i == chosen ? $"> {texts[i]} <" : texts[i], fontSize))
-                chosen = i;
+            var cell = Rect.FromSize(area.Min.X + i % columns * width, area.Min.Y + i / columns * height, width - 4, height - 4);
+            if (Button(cell, i == selected ? $"> {texts[i]} <" : texts[i], fontSize))
+                selected = i;
         }
 
-        return chosen;
+        return selected;
     }
 
     /// <summary>Runs the debug-panel hooks and hides the controls that nobody requested.</summary>
     internal static void Refresh(HookList panels)
     {
-        var now = state.Value;
-        now.usedButtons = now.usedLabels = 0;
+        var current = state.Value;
+        current.usedButtons = current.usedLabels = 0;
         panels.Run(Time.Delta);
-        HideFrom(now.buttons, now.usedButtons);
-        HideFrom(now.labels, now.usedLabels);
+        HideFrom(current.buttons, current.usedButtons);
+        HideFrom(current.labels, current.usedLabels);
     }
 
     static DebugControl Next(List<DebugControl> controls, ref int used, bool hasButton)
@@ -76,8 +76,8 @@ public static class DebugPanel
     {
         get
         {
-            if (state.Value.canvas is { } present)
-                return present;
+            if (state.Value.canvas is { } existing)
+                return existing;
 
             var owner = new SceneObject("Debug panel");
             owner.MakePersistent();

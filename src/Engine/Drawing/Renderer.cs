@@ -20,7 +20,7 @@ public abstract class Renderer : Visual, ISorted
     /// <summary>Whether a camera sees it; the same with and without a window.</summary>
     public bool IsVisible => IsActive && Cameras.See(Owner.Layer);
 
-    /// <summary>The upright rectangle around it in the world.</summary>
+    /// <summary>The axis-aligned bounding rectangle in world space.</summary>
     public Rect Bounds
     {
         get

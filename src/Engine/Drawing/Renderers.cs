@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>All renderers that are on.</summary>
+/// <summary>All enabled renderers.</summary>
 static class Renderers
 {
     static readonly Static<List<Renderer>> all = new(() => []);

@@ -19,7 +19,7 @@ public abstract class Visual : Component
     [Stored] MaterialValues? values;
     [Stored] float glow;
 
-    /// <summary>Multiplies the whole. Parts beyond 1 are kept; alpha is held between 0 and 1 only while drawing.</summary>
+    /// <summary>The tint. Channels may exceed 1; alpha is clamped only for drawing.</summary>
     public Color Color
     {
         get => color;
@@ -32,14 +32,14 @@ public abstract class Visual : Component
         set => color.a = value;
     }
 
-    /// <summary>From 0, where it covers what lies behind, to 1, where it only adds its light.</summary>
+    /// <summary>Blends between normal (0) and additive (1) drawing.</summary>
     public float Glow
     {
         get => glow;
         set => glow = value;
     }
 
-    /// <summary>The material, shared with others; null draws the plain picture.</summary>
+    /// <summary>The shared material; null draws with the plain effect.</summary>
     public Material? Material
     {
         get => material;
@@ -49,7 +49,7 @@ public abstract class Visual : Component
     /// <summary>Per-renderer values, which override those of the material.</summary>
     public MaterialValues Values => values ??= new MaterialValues();
 
-    /// <summary>The mesh as it is drawn, built anew if it is out of date.</summary>
+    /// <summary>The mesh, rebuilt if it is stale.</summary>
     internal virtual Mesh Shape
     {
         get
@@ -68,7 +68,7 @@ public abstract class Visual : Component
 
     internal MaterialValues? OwnValues => values;
 
-    /// <summary>What the finished mesh is multiplied by.</summary>
+    /// <summary>The colour that the mesh is multiplied by.</summary>
     internal virtual Color Tint => color;
 
     /// <summary>Whether a clip rectangle hides what it draws at a point of the world.</summary>
@@ -81,13 +81,13 @@ public abstract class Visual : Component
         return false;
     }
 
-    /// <summary>From the mesh to the world. Particles that stay behind build theirs in the world itself.</summary>
+    /// <summary>The matrix from mesh space to world space; the identity for meshes built in world space.</summary>
     protected internal virtual Matrix4x4 Placement => Transform.World;
 
     /// <summary>Marks the mesh to be rebuilt before it is next drawn.</summary>
     protected void Rebuild() => isStale = true;
 
-    /// <summary>Fills the mesh, which is empty, with the present shape.</summary>
+    /// <summary>Fills the empty mesh with the current shape.</summary>
     protected abstract void Build(Mesh mesh);
 
     /// <summary>An exception is logged and leaves the mesh empty, so that everything else is still drawn.</summary>

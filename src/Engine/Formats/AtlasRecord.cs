@@ -9,10 +9,10 @@ public sealed class AtlasRecord
     public int width;
     public int height;
 
-    /// <summary>Texels that one sprite pixel takes: 2 where pictures are packed at double sharpness.</summary>
+    /// <summary>Texels per sprite pixel: 2 for pictures packed at double resolution.</summary>
     public float density = 1;
 
-    /// <summary>Repeats beyond its edges instead of holding the last texel.</summary>
+    /// <summary>Whether the texture wraps instead of clamping at its edges.</summary>
     public bool repeats;
 
     /// <summary>Any frame may need it, so a window never evicts it.</summary>

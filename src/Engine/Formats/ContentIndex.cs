@@ -20,7 +20,7 @@ public sealed class ContentIndex
     /// <summary>Files that hold a <see cref="FontRecord"/>.</summary>
     public List<string> fonts = [];
 
-    /// <summary>Files that hold a <see cref="TextsRecord"/>, one a language.</summary>
+    /// <summary>Files that hold a <see cref="TextsRecord"/>, one per language.</summary>
     public List<string> texts = [];
 
     public List<SoundRecord> sounds = [];

@@ -12,6 +12,6 @@ public sealed class SoundRecord
     public int sampleRate = 44100;
     public int channels = 1;
 
-    /// <summary>Length in samples of one channel; a decoder that gives more is cut off here.</summary>
+    /// <summary>The length in samples per channel; surplus decoder output is dropped.</summary>
     public int samples;
 }

@@ -1,8 +1,8 @@
 namespace Engine.Formats;
 
 /// <summary>
-/// One picture inside an atlas. The region is in texels from the upper left of the texture;
-/// everything else is in sprite pixels of the picture as it was drawn, before its empty rim was trimmed.
+/// One picture inside an atlas. The region is in texels from the upper left of the texture; everything else is in pixels of the source
+/// art, before its transparent margins were trimmed.
 /// </summary>
 public sealed class SpriteRecord
 {
@@ -22,11 +22,11 @@ public sealed class SpriteRecord
     public float left;
     public float top;
 
-    /// <summary>The point that stands at the object's position, in fractions of the whole picture from its lower left.</summary>
+    /// <summary>The pivot, in fractions of the whole picture from its lower left.</summary>
     public float pivotX = 0.5f;
     public float pivotY = 0.5f;
 
-    /// <summary>The rim that keeps its size when the sprite is sliced: left, bottom, right, top.</summary>
+    /// <summary>The nine-slice border: left, bottom, right, top.</summary>
     public float[]? border;
 
     public float pixelsPerUnit = 1;

@@ -12,6 +12,6 @@ public static class Floats
     public static bool AreNearlyEqual(float a, float b) =>
         MathF.Abs(b - a) < MathF.Max(1e-6f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), SmallestStep);
 
-    /// <summary>Two points are less than a hundred-thousandth of a unit apart.</summary>
+    /// <summary>Whether two points are less than a hundred-thousandth of a unit apart.</summary>
     public static bool AreNearlyEqual(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < NearlyEqualSquaredDistance;
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An upright rectangle between its lower left and its upper right corner.</summary>
+/// <summary>An axis-aligned rectangle, given by its lower left and upper right corners.</summary>
 public readonly record struct Rect(Vector2 Min, Vector2 Max)
 {
     public Vector2 Size => Max - Min;
@@ -10,7 +10,7 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
     public float Width => Max.X - Min.X;
     public float Height => Max.Y - Min.Y;
 
-    /// <summary>Nothing lies inside.</summary>
+    /// <summary>Whether it has no area.</summary>
     public bool IsEmpty => Max.X <= Min.X || Max.Y <= Min.Y;
 
     public static Rect FromSize(float x, float y, float width, float height) =>
@@ -24,13 +24,13 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
     public bool Overlaps(Rect other) =>
         Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
 
-    /// <summary>What both share; empty when they don't meet.</summary>
+    /// <summary>The intersection; empty if they don't overlap.</summary>
     public Rect Intersect(Rect other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 
-    /// <summary>The smallest rectangle that holds both.</summary>
+    /// <summary>The union: the smallest rectangle that contains both.</summary>
     public Rect Join(Rect other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
-    /// <summary>Larger by a margin at each side, or smaller by a negative one.</summary>
+    /// <summary>Inflates each side by a margin, which may be negative.</summary>
     public Rect Grow(float margin) => new(Min - new Vector2(margin), Max + new Vector2(margin));
 
     /// <summary>The point at fractions of width and height, counted from the lower left.</summary>

@@ -5,21 +5,21 @@ namespace Engine;
 /// <summary>Rotations in degrees, counter-clockwise on the screen.</summary>
 public static class Rotations
 {
-    /// <summary>A turn about the viewing axis.</summary>
+    /// <summary>A rotation about z.</summary>
     public static Quaternion About(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 360);
         return new Quaternion(0, 0, sin, cos);
     }
 
-    /// <summary>Turns about all three axes: first z, then x, then y.</summary>
+    /// <summary>A rotation from Euler angles: first z, then x, then y.</summary>
     public static Quaternion About(Vector3 degrees)
     {
         var radians = degrees * (MathF.PI / 180);
         return Quaternion.CreateFromYawPitchRoll(radians.Y, radians.X, radians.Z);
     }
 
-    /// <summary>The turn that leads the first two axes to where they are given.</summary>
+    /// <summary>The rotation that maps the x and y axes to the given ones.</summary>
     internal static Quaternion FromAxes(Vector3 x, Vector3 y)
     {
         var z = Vector3.Cross(x, y);
@@ -27,7 +27,7 @@ public static class Rotations
             new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
     }
 
-    /// <summary>The part of a turn about the viewing axis, from -180 to 180.</summary>
+    /// <summary>A rotation's angle about z, from -180 to 180.</summary>
     public static float AngleOf(Quaternion rotation)
     {
         var x = 1 - 2 * (rotation.Y * rotation.Y + rotation.Z * rotation.Z);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A pair of whole numbers: a cell's column and row, or a size in cells.</summary>
+/// <summary>An integer vector: a cell's column and row, or a size in cells.</summary>
 public struct Vector2Int(int x, int y) : IEquatable<Vector2Int>
 {
     public static readonly Vector2Int Zero = new(0, 0);

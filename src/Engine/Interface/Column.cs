@@ -23,21 +23,21 @@ public sealed class Column : LineLayout
         return height;
     }
 
-    private protected override void Arrange(Vector2 room)
+    private protected override void Arrange(Vector2 available)
     {
         BeginSharing();
         foreach (var item in items)
-            AddPreferred(PreferredSizes.HeightOf(item, WidthIn(room.X, item), Heights), PreferredSizes.FlexibleHeightOf(item, Heights));
+            AddPreferred(PreferredSizes.HeightOf(item, WidthIn(available.X, item), Heights), PreferredSizes.FlexibleHeightOf(item, Heights));
 
-        var top = (room.Y - Share(room.Y, Heights)) * (1 - Alignment.Y);
+        var top = (available.Y - Share(available.Y, Heights)) * (1 - Alignment.Y);
         for (var i = 0; i < items.Count; i++)
         {
-            var width = WidthIn(room.X, items[i]);
-            Put(items[i], (room.X - width) * Alignment.X, top, width, sizes[i]);
+            var width = WidthIn(available.X, items[i]);
+            Put(items[i], (available.X - width) * Alignment.X, top, width, sizes[i]);
             top += sizes[i] + Spacing;
         }
     }
 
-    float WidthIn(float room, RectTransform item) =>
-        Across(PreferredSizes.WidthOf(item, Widths), room, Widths, PreferredSizes.FlexibleWidthOf(item, Widths));
+    float WidthIn(float available, RectTransform item) =>
+        Across(PreferredSizes.WidthOf(item, Widths), available, Widths, PreferredSizes.FlexibleWidthOf(item, Widths));
 }

@@ -11,7 +11,7 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
 
     [Stored] bool isInteractable = true;
     [Stored] Graphic? face;
-    [Stored] ControlStyle? look = new();
+    [Stored] ControlStyle? style = new();
     bool isPressed;
     bool isHovered;
     bool hasPointerLeft;
@@ -29,7 +29,7 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
         }
     }
 
-    /// <summary>The graphic that shows the state, unless another is given: the first on its object, or its knob.</summary>
+    /// <summary>The graphic that shows the state. Defaults to the first on its object, or to its knob.</summary>
     public Graphic? Face
     {
         get => face ?? OwnFace;
@@ -41,11 +41,11 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
     /// <summary>How it shows its state; null for no visual change.</summary>
     public ControlStyle? Style
     {
-        get => look;
+        get => style;
         set
         {
             shownFace.Show(value ?? new ControlStyle(), ControlState.Normal, atOnce: true);
-            look = value;
+            style = value;
             ShowState(atOnce: true);
         }
     }
@@ -61,8 +61,8 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
     {
         get
         {
-            for (var place = Transform; place is not null; place = place.Parent)
-                if (place.Owner.Find<CanvasGroup>() is { Enabled: true, IsInteractable: false })
+            for (var node = Transform; node is not null; node = node.Parent)
+                if (node.Owner.Find<CanvasGroup>() is { Enabled: true, IsInteractable: false })
                     return false;
 
             return IsActive && isInteractable;
@@ -98,10 +98,10 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
         ShowState();
     }
 
-    /// <summary>A finger went down on it.</summary>
+    /// <summary>Called when the pointer goes down on it.</summary>
     protected virtual void OnPressed(Contact contact) { }
 
-    /// <summary>A finger went down and up on it.</summary>
+    /// <summary>Called when the pointer is pressed and released on it.</summary>
     protected virtual void OnClicked(Contact contact) { }
 
     private protected override void OnSwitched()
@@ -114,9 +114,9 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
     /// <summary>The pressed look is applied at once, so that a short press is visible; the release is animated.</summary>
     void ShowState(bool atOnce = false)
     {
-        if (look is not null && isOn)
-            shownFace.Show(look, State, atOnce || State == ControlState.Pressed);
-        else if (look is not null && Owner is not null)
-            shownFace.Show(look, ControlState.Normal, atOnce: true);
+        if (style is not null && isOn)
+            shownFace.Show(style, State, atOnce || State == ControlState.Pressed);
+        else if (style is not null && Owner is not null)
+            shownFace.Show(style, ControlState.Normal, atOnce: true);
     }
 }

@@ -12,21 +12,21 @@ sealed class ControlFace(Control control)
     Vector3 restScale;
     Vector3 shownScale;
 
-    internal void Show(ControlStyle look, ControlState state, bool atOnce)
+    internal void Show(ControlStyle style, ControlState state, bool atOnce)
     {
         change?.Kill();
         var face = control.Face;
         if (face is Image image)
-            image.StateSprite = look.SpriteOf(state);
+            image.StateSprite = style.SpriteOf(state);
 
         var fromTint = face?.tint ?? Color.White;
-        var toTint = look.ColorOf(state);
+        var toTint = style.ColorOf(state);
         var fromScale = scale;
-        var toScale = look.ScaleOf(state);
-        if (atOnce || look.duration <= 0)
+        var toScale = style.ScaleOf(state);
+        if (atOnce || style.duration <= 0)
             Set(face, toTint, toScale);
         else if (fromTint != toTint || fromScale != toScale)
-            change = Tween.Run(look.duration, way => Set(face, Color.Lerp(fromTint, toTint, way), float.Lerp(fromScale, toScale, way)))
+            change = Tween.Run(style.duration, progress => Set(face, Color.Lerp(fromTint, toTint, progress), float.Lerp(fromScale, toScale, progress)))
                 .Ease(Ease.OutQuad).Unscaled().WithTarget(control);
     }
 

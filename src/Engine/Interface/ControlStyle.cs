@@ -3,8 +3,8 @@ using Engine.Drawing;
 namespace Engine.Interface;
 
 /// <summary>
-/// How a control shows its state. In states with a sprite of their own that one is drawn instead of the image's, untinted;
-/// in the others the colour multiplies that of the graphic.
+/// How a control shows its state. A state's own sprite replaces the image's, untinted; without one, the state's colour multiplies the
+/// graphic's.
 /// </summary>
 public sealed class ControlStyle
 {
@@ -16,10 +16,10 @@ public sealed class ControlStyle
     public Color pressedColor = new(0.88f, 0.88f, 0.88f);
     public Color disabledColor = new(0.8f, 0.8f, 0.8f, 0.6f);
 
-    /// <summary>The size of the whole control while it is pressed.</summary>
+    /// <summary>The scale of the whole control while it is pressed.</summary>
     public float pressedScale = 0.95f;
 
-    /// <summary>Seconds from one state to another, whatever the time scale.</summary>
+    /// <summary>The duration of a state change, in unscaled seconds.</summary>
     public float duration = 0.1f;
 
     internal Sprite? SpriteOf(ControlState state) => state switch

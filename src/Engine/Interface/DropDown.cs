@@ -9,7 +9,7 @@ public class DropDown : Control
     /// <summary>Shows the chosen text.</summary>
     public Label? caption;
 
-    /// <summary>Opens below: an object of its own below this one, switched off until then.</summary>
+    /// <summary>The list: a child object that is inactive until it opens.</summary>
     public DropDownList? list;
 
     [Stored] List<string> options = [];
@@ -26,7 +26,7 @@ public class DropDown : Control
         get => value;
         set
         {
-            var next = Nearest(value);
+            var next = ClampIndex(value);
             if (next == this.value)
                 return;
 
@@ -36,7 +36,7 @@ public class DropDown : Control
         }
     }
 
-    /// <summary>Offers other texts. The chosen number stays until another is chosen.</summary>
+    /// <summary>Replaces the options and keeps the selected index.</summary>
     public void SetOptions(IEnumerable<string> texts)
     {
         options = [.. texts];
@@ -49,13 +49,13 @@ public class DropDown : Control
 
     protected override void OnClicked(Contact contact) => Open();
 
-    void Open() => list?.Show(options, Nearest(value), number => Value = number);
+    void Open() => list?.Show(options, ClampIndex(value), index => Value = index);
 
-    int Nearest(int number) => Math.Clamp(number, 0, Math.Max(0, options.Count - 1));
+    int ClampIndex(int index) => Math.Clamp(index, 0, Math.Max(0, options.Count - 1));
 
     void ShowCaption()
     {
         if (caption is not null)
-            caption.Text = options.Count > 0 ? options[Nearest(value)] : "";
+            caption.Text = options.Count > 0 ? options[ClampIndex(value)] : "";
     }
 }

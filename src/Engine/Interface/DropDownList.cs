@@ -6,8 +6,7 @@ using Engine.Touch;
 namespace Engine.Interface;
 
 /// <summary>
-/// A list of texts to choose one from, opened in front of everything else. A touch beside it closes it. Its rectangle is as
-/// high as the options need, at most as high as it was made.
+/// The open list of a drop-down, drawn in front of everything else. A touch outside closes it. It shrinks to fit its options.
 /// </summary>
 [Requires(typeof(Canvas), typeof(TouchRaycaster))]
 public sealed class DropDownList : Component
@@ -16,7 +15,7 @@ public sealed class DropDownList : Component
 
     public ScrollView? view;
 
-    /// <summary>A line with a label below it, switched off; each option gets a copy beside it. The chosen one is on.</summary>
+    /// <summary>The inactive template of an option: a toggle with a child label.</summary>
     public Toggle? line;
 
     readonly List<SceneObject> shown = [];
@@ -34,8 +33,8 @@ public sealed class DropDownList : Component
         AddCover();
         for (var i = 0; i < options.Count; i++)
         {
-            var number = i;
-            AddLine(options[i], i == chosen, () => choose(number));
+            var index = i;
+            AddLine(options[i], i == chosen, () => choose(index));
         }
 
         FitHeight();
@@ -51,12 +50,12 @@ public sealed class DropDownList : Component
 
     void Clear()
     {
-        foreach (var thing in shown)
-            thing.Destroy();
+        foreach (var item in shown)
+            item.Destroy();
         shown.Clear();
     }
 
-    /// <summary>Catches the touches beside the list.</summary>
+    /// <summary>Adds the blocker that catches touches outside the list.</summary>
     void AddCover()
     {
         var cover = Owner.AddChild("cover");

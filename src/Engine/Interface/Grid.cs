@@ -15,14 +15,14 @@ public sealed class Grid : Layout
         set => Set(ref cellSize, value);
     }
 
-    /// <summary>Between one cell and the next, to the side and downwards.</summary>
+    /// <summary>The horizontal and vertical gap between cells.</summary>
     public Vector2 Spacing
     {
         get => spacing;
         set => Set(ref spacing, value);
     }
 
-    /// <summary>The cells of a row; 0 for as many as there is room for.</summary>
+    /// <summary>The number of columns; 0 for as many as fit.</summary>
     public int Columns
     {
         get => columns;
@@ -37,11 +37,11 @@ public sealed class Grid : Layout
         return Length((items.Count + inRow - 1) / inRow, cellSize.Y, spacing.Y);
     }
 
-    private protected override void Arrange(Vector2 room)
+    private protected override void Arrange(Vector2 available)
     {
-        var inRow = CellsIn(room.X);
-        var left = (room.X - Length(Math.Min(inRow, items.Count), cellSize.X, spacing.X)) * Alignment.X;
-        var top = (room.Y - MeasureHeight(room.X)) * (1 - Alignment.Y);
+        var inRow = CellsIn(available.X);
+        var left = (available.X - Length(Math.Min(inRow, items.Count), cellSize.X, spacing.X)) * Alignment.X;
+        var top = (available.Y - MeasureHeight(available.X)) * (1 - Alignment.Y);
         var step = cellSize + spacing;
         for (var i = 0; i < items.Count; i++)
             Put(items[i], left + i % inRow * step.X, top + i / inRow * step.Y, cellSize.X, cellSize.Y);

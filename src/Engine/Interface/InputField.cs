@@ -8,18 +8,18 @@ namespace Engine.Interface;
 /// <summary>A single-line text field. Editing starts with a click and ends with Enter or a touch elsewhere.</summary>
 public sealed class InputField : Control, ITextReceiver
 {
-    /// <summary>Seconds that the caret is seen, and then isn't.</summary>
+    /// <summary>Half the caret's blink period, in seconds.</summary>
     const double Blink = 0.5;
 
     const float CaretWidth = 4;
 
-    /// <summary>Shows the text on one line, from the left of its rectangle on. What is too long for that is scrolled.</summary>
+    /// <summary>Shows the text on one left-aligned line, which scrolls if it is too long.</summary>
     public Label? label;
 
-    /// <summary>Is seen while there is no text.</summary>
+    /// <summary>Shown while the text is empty.</summary>
     public Graphic? placeholder;
 
-    /// <summary>The most characters that it takes; 0 for any number.</summary>
+    /// <summary>The maximum number of characters; 0 for no limit.</summary>
     public int limit;
 
     readonly TextEditBuffer line = new();
@@ -28,13 +28,13 @@ public sealed class InputField : Control, ITextReceiver
     double lastEdit;
     bool isEditing;
 
-    /// <summary>Its rectangle keeps its size while it is pressed.</summary>
+    /// <summary>An input field doesn't shrink when pressed.</summary>
     public InputField() => Style!.pressedScale = 1;
 
-    /// <summary>Raised with the new text, whoever changed it.</summary>
+    /// <summary>Raised with the new text, whether the player or code changed it.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>Raised with the text when the writing is over.</summary>
+    /// <summary>Raised with the text when editing ends.</summary>
     public event Action<string>? Ended;
 
     public string Text
@@ -129,9 +129,9 @@ public sealed class InputField : Control, ITextReceiver
         label.HasTags = false;
         label.Text = text;
         var point = label.WidthBefore(isEditing ? line.Caret : 0);
-        var room = label.RectTransform.Size.X - CaretWidth;
-        var least = MathF.Min(0, room - label.WidthBefore(text.Length));
-        var scrolled = Math.Clamp(Math.Clamp(label.RectTransform.AnchoredPosition.X, -point, room - point), least, 0);
+        var available = label.RectTransform.Size.X - CaretWidth;
+        var minScroll = MathF.Min(0, available - label.WidthBefore(text.Length));
+        var scrolled = Math.Clamp(Math.Clamp(label.RectTransform.AnchoredPosition.X, -point, available - point), minScroll, 0);
         label.RectTransform.AnchoredPosition = label.RectTransform.AnchoredPosition with { X = scrolled };
         if (isEditing)
             ShowCaret(label, point);

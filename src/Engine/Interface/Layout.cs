@@ -3,10 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Interface;
 
-/// <summary>
-/// Places the rectangles of its children, in their order, without those that are switched off. It may also take a size of its
-/// own that fits them.
-/// </summary>
+/// <summary>Base of layouts, which arrange their active children in sibling order and can resize themselves to fit them.</summary>
 [Single]
 [Requires(typeof(RectTransform))]
 public abstract class Layout : Component, IMeasured
@@ -25,28 +22,27 @@ public abstract class Layout : Component, IMeasured
     [Stored] bool fitsWidth;
     [Stored] bool fitsHeight;
 
-    /// <summary>Space kept free at the edges.</summary>
     public Border Padding
     {
         get => padding;
         set => Set(ref padding, value);
     }
 
-    /// <summary>Where the children stand in a larger rectangle, in fractions from its lower left.</summary>
+    /// <summary>The alignment of the children in a larger rectangle, in fractions from its lower left.</summary>
     public Vector2 Alignment
     {
         get => alignment;
         set => Set(ref alignment, value);
     }
 
-    /// <summary>Is as wide as its children need.</summary>
+    /// <summary>Whether it sets its own width to fit its children.</summary>
     public bool FitsWidth
     {
         get => fitsWidth;
         set => Set(ref fitsWidth, value);
     }
 
-    /// <summary>Is as high as its children need.</summary>
+    /// <summary>Whether it sets its own height to fit its children.</summary>
     public bool FitsHeight
     {
         get => fitsHeight;
@@ -93,10 +89,10 @@ public abstract class Layout : Component, IMeasured
 
     private protected abstract float MeasureHeight(float width);
 
-    /// <summary>Places all items in a room of that size.</summary>
-    private protected abstract void Arrange(Vector2 room);
+    /// <summary>Arranges all items in the available size, which excludes the padding.</summary>
+    private protected abstract void Arrange(Vector2 available);
 
-    /// <summary>Places an item, counted from the upper left of the room.</summary>
+    /// <summary>Positions an item, measured from the upper left corner inside the padding.</summary>
     private protected void Put(RectTransform item, float left, float top, float width, float height) =>
         item.PutBelowCorner(new Vector2(padding.Left + left, padding.Top + top), new Vector2(width, height));
 

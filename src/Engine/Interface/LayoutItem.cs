@@ -30,7 +30,7 @@ public sealed class LayoutItem : Component
         set => Set(ref flexibleWidth, value);
     }
 
-    /// <summary>Its share of the height that is left.</summary>
+    /// <summary>Its weight in sharing the leftover height.</summary>
     public float FlexibleHeight
     {
         get => flexibleHeight;

@@ -21,7 +21,7 @@ public static class Layouts
     static readonly Static<State> state = new(() => new State());
 
     /// <summary>Marks the layouts above an object as stale, because its preferred size has changed.</summary>
-    public static void Remeasure(Transform place) => Request(place.Parent);
+    public static void Remeasure(Transform node) => Request(node.Parent);
 
     /// <summary>Brings everything up to date; cheap when it is.</summary>
     public static void Settle()
@@ -31,9 +31,9 @@ public static class Layouts
     }
 
     /// <summary>Queues an object's layout, and those above it, to be arranged before any rectangle is next read.</summary>
-    internal static void Request(Transform? place)
+    internal static void Request(Transform? node)
     {
-        for (; place?.layout is { } layout; place = place.Parent)
+        for (; node?.layout is { } layout; node = node.Parent)
         {
             if (layout.isArranging)
                 return;
@@ -51,39 +51,39 @@ public static class Layouts
     /// <summary>Raises the queued size-changed events, including those queued meanwhile.</summary>
     internal static void NotifyResized()
     {
-        var now = state.Value;
-        var rects = now.resized;
-        if (rects.Count == 0 || now.isArranging || now.isNotifying)
+        var current = state.Value;
+        var rects = current.resized;
+        if (rects.Count == 0 || current.isArranging || current.isNotifying)
             return;
 
-        now.isNotifying = true;
+        current.isNotifying = true;
         for (var i = 0; i < rects.Count && IsBelowLimit(i); i++)
             rects[i].NotifyResized();
         foreach (var rect in rects)
             rect.isResizeQueued = false;
         rects.Clear();
-        now.isNotifying = false;
+        current.isNotifying = false;
     }
 
-    static void ArrangeAll(State now)
+    static void ArrangeAll(State current)
     {
-        now.isArranging = true;
-        var layouts = now.waiting;
+        current.isArranging = true;
+        var layouts = current.waiting;
         for (var i = 0; i < layouts.Count && IsBelowLimit(i); i++)
             while (layouts[i].isWaiting)
                 Outermost(layouts[i]).ArrangeNow();
         foreach (var layout in layouts)
             layout.isWaiting = false;
         layouts.Clear();
-        now.isWaiting = now.isArranging = false;
+        current.isWaiting = current.isArranging = false;
         NotifyResized();
     }
 
     static Layout Outermost(Layout layout)
     {
         var outermost = layout;
-        for (var place = layout.Transform.Parent; place is not null; place = place.Parent)
-            if (place.layout is { isWaiting: true } outer)
+        for (var node = layout.Transform.Parent; node is not null; node = node.Parent)
+            if (node.layout is { isWaiting: true } outer)
                 outermost = outer;
 
         return outermost;

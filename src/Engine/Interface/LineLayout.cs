@@ -1,9 +1,9 @@
 namespace Engine.Interface;
 
-/// <summary>What rows and columns have in common.</summary>
+/// <summary>Base of <see cref="Row"/> and <see cref="Column"/>.</summary>
 public abstract class LineLayout : Layout
 {
-    /// <summary>What each item gets along the line.</summary>
+    /// <summary>Each item's size along the main axis.</summary>
     private protected readonly List<float> sizes = [];
     readonly List<float> flexible = [];
 
@@ -11,7 +11,7 @@ public abstract class LineLayout : Layout
     [Stored] Sizing widths;
     [Stored] Sizing heights;
 
-    /// <summary>Between one child and the next.</summary>
+    /// <summary>The gap between neighbouring children.</summary>
     public float Spacing
     {
         get => spacing;
@@ -42,31 +42,31 @@ public abstract class LineLayout : Layout
     }
 
     /// <summary>Adds the next item's preferred size along the line and its flexible weight.</summary>
-    private protected void AddPreferred(float size, float share)
+    private protected void AddPreferred(float size, float weight)
     {
         sizes.Add(size);
-        flexible.Add(share);
+        flexible.Add(weight);
     }
 
     /// <summary>
     /// Distributes the length: surplus goes to flexible items, and a shortfall is taken from all in proportion unless they keep
     /// their own size. Returns the total used.
     /// </summary>
-    private protected float Share(float room, Sizing sizing)
+    private protected float Share(float available, Sizing sizing)
     {
         var wanted = sizes.Sum();
-        var shares = flexible.Sum();
-        var spare = room - Gaps - wanted;
+        var totalWeight = flexible.Sum();
+        var spare = available - Gaps - wanted;
         for (var i = 0; i < sizes.Count; i++)
-            if (spare > 0 && shares > 0)
-                sizes[i] += spare * flexible[i] / shares;
+            if (spare > 0 && totalWeight > 0)
+                sizes[i] += spare * flexible[i] / totalWeight;
             else if (spare < 0 && sizing != Sizing.Own && wanted > 0)
                 sizes[i] = MathF.Max(0, sizes[i] + spare * sizes[i] / wanted);
 
         return sizes.Sum() + Gaps;
     }
 
-    /// <summary>The size of an item across the line.</summary>
-    private protected static float Across(float preferred, float room, Sizing sizing, float share) =>
-        sizing == Sizing.Own ? preferred : share > 0 ? room : MathF.Min(preferred, room);
+    /// <summary>The size of an item on the cross axis.</summary>
+    private protected static float Across(float preferred, float available, Sizing sizing, float weight) =>
+        sizing == Sizing.Own ? preferred : weight > 0 ? available : MathF.Min(preferred, available);
 }

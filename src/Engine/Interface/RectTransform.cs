@@ -20,7 +20,7 @@ public sealed class RectTransform : Component
     /// <summary>Whether its size-changed event is queued.</summary>
     internal bool isResizeQueued;
 
-    /// <summary>Raised when the size has really changed, whoever changed it. Others may have changed by then, too.</summary>
+    /// <summary>Raised after the size has changed, once the rectangles that depend on it are updated too.</summary>
     public event Action? SizeChanged;
 
     public Vector2 AnchorMin
@@ -35,14 +35,14 @@ public sealed class RectTransform : Component
         set => Set(ref anchorMax, value);
     }
 
-    /// <summary>The point of the rectangle, in fractions from its lower left, that the transform stands at.</summary>
+    /// <summary>The point of the rectangle at the transform's position, in fractions from its lower left.</summary>
     public Vector2 Pivot
     {
         get => pivot;
         set => Set(ref pivot, value);
     }
 
-    /// <summary>From the anchors to the pivot.</summary>
+    /// <summary>The pivot's offset from the anchors.</summary>
     public Vector2 AnchoredPosition
     {
         get => Settled(ref anchoredPosition);
@@ -67,15 +67,15 @@ public sealed class RectTransform : Component
         }
     }
 
-    /// <summary>From the transform to the lower left corner.</summary>
+    /// <summary>The lower left corner in local space.</summary>
     public Vector2 Min => -pivot * Size;
 
-    /// <summary>From the transform to the upper right corner.</summary>
+    /// <summary>The upper right corner in local space.</summary>
     public Vector2 Max => (Vector2.One - pivot) * Size;
 
     Vector2 ParentSize => Transform.Parent?.rect?.size ?? Vector2.Zero;
 
-    /// <summary>Where the anchors put the pivot, seen from the parent's transform.</summary>
+    /// <summary>The anchors' reference point for the pivot, in the parent's local space.</summary>
     Vector2 AnchorPoint
     {
         get
@@ -92,10 +92,10 @@ public sealed class RectTransform : Component
         anchorMax = Vector2.One;
         sizeDelta = new Vector2(-left - right, -bottom - top);
         anchoredPosition = new Vector2(left, bottom) * (Vector2.One - pivot) - new Vector2(right, top) * pivot;
-        Place();
+        Recalculate();
     }
 
-    /// <summary>The rectangle holds a point of the world, looked at along the viewing axis.</summary>
+    /// <summary>Whether the rectangle contains a world point, ignoring z.</summary>
     public bool Contains(Vector3 worldPoint)
     {
         var point = Transform.InverseTransformPoint(worldPoint);
@@ -108,7 +108,7 @@ public sealed class RectTransform : Component
     internal void Attach()
     {
         FollowTransform();
-        Place();
+        Recalculate();
     }
 
     internal void FollowTransform()
@@ -121,16 +121,16 @@ public sealed class RectTransform : Component
     {
         if (keepPlacement)
             FollowTransform();
-        Place();
+        Recalculate();
     }
 
-    /// <summary>Takes the place that a layout gives it, counted from the parent's upper left corner.</summary>
+    /// <summary>Applies a layout's position, measured from the parent's upper left corner, and size.</summary>
     internal void PutBelowCorner(Vector2 corner, Vector2 newSize)
     {
         anchorMin = anchorMax = Vector2.UnitY;
         sizeDelta = newSize;
         anchoredPosition = new Vector2(corner.X + newSize.X * pivot.X, -corner.Y - newSize.Y * (1 - pivot.Y));
-        Place();
+        Recalculate();
     }
 
     internal void NotifyResized()
@@ -146,7 +146,7 @@ public sealed class RectTransform : Component
             return;
 
         field = value;
-        Place();
+        Recalculate();
     }
 
     Vector2 Settled(ref Vector2 field)
@@ -156,7 +156,7 @@ public sealed class RectTransform : Component
     }
 
     /// <summary>Recomputes size and position here and in the children, and raises the size-changed events.</summary>
-    void Place()
+    void Recalculate()
     {
         if (Owner is null)
             return;

@@ -24,14 +24,14 @@ public sealed class Row : LineLayout
         return height;
     }
 
-    private protected override void Arrange(Vector2 room)
+    private protected override void Arrange(Vector2 available)
     {
-        var left = (room.X - ShareWidth(room.X)) * Alignment.X;
+        var left = (available.X - ShareWidth(available.X)) * Alignment.X;
         for (var i = 0; i < items.Count; i++)
         {
             var preferred = PreferredSizes.HeightOf(items[i], sizes[i], Heights);
-            var height = Across(preferred, room.Y, Heights, PreferredSizes.FlexibleHeightOf(items[i], Heights));
-            Put(items[i], left, (room.Y - height) * (1 - Alignment.Y), sizes[i], height);
+            var height = Across(preferred, available.Y, Heights, PreferredSizes.FlexibleHeightOf(items[i], Heights));
+            Put(items[i], left, (available.Y - height) * (1 - Alignment.Y), sizes[i], height);
             left += sizes[i] + Spacing;
         }
     }

@@ -9,14 +9,14 @@ public sealed class ScrollBar : Control, IDragReceiver
 {
     public ScrollView? view;
 
-    /// <summary>A rectangle right below this object.</summary>
+    /// <summary>A direct child of this object.</summary>
     public RectTransform? knob;
 
     public bool isHorizontal;
 
     float start;
 
-    /// <summary>Its rectangle keeps its size while a finger slides along it.</summary>
+    /// <summary>A scroll bar doesn't shrink when pressed.</summary>
     public ScrollBar() => Style!.pressedScale = 1;
 
     private protected override Graphic? OwnFace => knob?.Find<Graphic>();
@@ -28,15 +28,15 @@ public sealed class ScrollBar : Control, IDragReceiver
         if (view is null || knob is null)
             return;
 
-        var share = view.VisibleFraction[Axis];
-        var low = Math.Clamp(view.NormalizedPosition[Axis], 0, 1) * (1 - share);
+        var fraction = view.VisibleFraction[Axis];
+        var low = Math.Clamp(view.NormalizedPosition[Axis], 0, 1) * (1 - fraction);
         var min = Vector2.Zero;
         var max = Vector2.One;
         min[Axis] = low;
-        max[Axis] = low + share;
+        max[Axis] = low + fraction;
         knob.AnchorMin = min;
         knob.AnchorMax = max;
-        knob.Owner.SetActive(share < 1);
+        knob.Owner.SetActive(fraction < 1);
     }
 
     void IDragReceiver.OnTouched(Contact contact) { }
@@ -52,12 +52,12 @@ public sealed class ScrollBar : Control, IDragReceiver
 
     void IDragReceiver.OnDragged(Contact contact)
     {
-        var room = Get<RectTransform>().Size[Axis] * (1 - view!.VisibleFraction[Axis]);
-        if (room <= 0) // what it scrolls has shrunk meanwhile and fits
+        var available = Get<RectTransform>().Size[Axis] * (1 - view!.VisibleFraction[Axis]);
+        if (available <= 0) // the content has shrunk during the drag and now fits
             return;
 
         var position = view.NormalizedPosition;
-        position[Axis] = Math.Clamp(start + contact.DragSeenFrom(Transform)[Axis] / room, 0, 1);
+        position[Axis] = Math.Clamp(start + contact.DragSeenFrom(Transform)[Axis] / available, 0, 1);
         view.NormalizedPosition = position;
     }
 

@@ -12,10 +12,10 @@ namespace Engine.Interface;
 [Requires(typeof(RectTransform), typeof(ClipRectangle), typeof(TouchArea))]
 public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 {
-    /// <summary>Units that a notch of the mouse wheel moves.</summary>
+    /// <summary>The distance scrolled per notch of the mouse wheel.</summary>
     const float Notch = 160;
 
-    /// <summary>What is moved: a rectangle right below this object.</summary>
+    /// <summary>The scrolled rectangle, a direct child of this object.</summary>
     public RectTransform? content;
 
     public bool isHorizontal;
@@ -32,16 +32,15 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     bool isDragged;
 
     /// <summary>
-    /// How far it is scrolled, in fractions: x from 0 at the left end to 1 at the right, y from 1 at the upper end to 0 at the
-    /// lower. Writing it ends all motion.
+    /// The scroll position in fractions: x from 0 (left) to 1 (right), y from 1 (top) to 0 (bottom). Setting it stops all motion.
     /// </summary>
     public Vector2 NormalizedPosition
     {
         get
         {
             var offset = Offset;
-            var reach = Range;
-            return new Vector2(reach.X > 0 ? offset.X / reach.X : 0, reach.Y > 0 ? 1 - offset.Y / reach.Y : 1);
+            var maxOffset = Range;
+            return new Vector2(maxOffset.X > 0 ? offset.X / maxOffset.X : 0, maxOffset.Y > 0 ? 1 - offset.Y / maxOffset.Y : 1);
         }
         set
         {
@@ -60,7 +59,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     /// <summary>How far it can be scrolled.</summary>
     Vector2 Range => content is null ? Vector2.Zero : Vector2.Max(Vector2.Zero, content.Size * ContentScale - Size);
 
-    /// <summary>From the content's upper left corner to the window's: to the right, and downwards.</summary>
+    /// <summary>The viewport's offset from the content's upper left corner, rightwards and downwards.</summary>
     Vector2 Offset
     {
         get
@@ -69,10 +68,10 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
                 return Vector2.Zero;
 
             var view = Get<RectTransform>();
-            var place = content.Transform.LocalPosition;
+            var position = content.Transform.LocalPosition;
             var min = content.Min * ContentScale;
             var max = content.Max * ContentScale;
-            return new Vector2(view.Min.X - place.X - min.X, place.Y + max.Y - view.Max.Y);
+            return new Vector2(view.Min.X - position.X - min.X, position.Y + max.Y - view.Max.Y);
         }
         set
         {
@@ -82,21 +81,21 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         }
     }
 
-    /// <summary>Goes on by so many steps, to the right and downwards.</summary>
+    /// <summary>Scrolls by a number of snap steps, rightwards and downwards.</summary>
     public void Skip(int right, int down = 0)
     {
-        var reach = Range;
+        var maxOffset = Range;
         var offset = Offset;
-        inertiaX.Skip(offset.X, reach.X, step, right);
-        inertiaY.Skip(offset.Y, reach.Y, step, down);
+        inertiaX.Skip(offset.X, maxOffset.X, step, right);
+        inertiaY.Skip(offset.Y, maxOffset.Y, step, down);
     }
 
     /// <summary>Scrolls to the snap position that best centres a part of the content.</summary>
     public void SkipTo(RectTransform part)
     {
         Stop();
-        var way = CenterOf(part) - CenterOf(Get<RectTransform>());
-        Skip((int)MathF.Round(way.X / step), (int)MathF.Round(-way.Y / step));
+        var delta = CenterOf(part) - CenterOf(Get<RectTransform>());
+        Skip((int)MathF.Round(delta.X / step), (int)MathF.Round(-delta.Y / step));
     }
 
     public void Stop()
@@ -111,7 +110,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         var offset = Offset;
         var seconds = Time.RealDelta;
         if (isHeld && !Finger.IsDown)
-            LetGo(offset);
+            Release(offset);
         if (isDragged)
         {
             inertiaX.Follow(offset.X, seconds);
@@ -133,9 +132,9 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 
     bool IDragReceiver.OnDragStarted(Contact contact)
     {
-        var way = Vector2.Abs(contact.Point - contact.Start);
-        var reach = Range;
-        if (way.X > way.Y ? !isHorizontal || reach.X == 0 : !isVertical || reach.Y == 0)
+        var delta = Vector2.Abs(contact.Point - contact.Start);
+        var maxOffset = Range;
+        if (delta.X > delta.Y ? !isHorizontal || maxOffset.X == 0 : !isVertical || maxOffset.Y == 0)
             return false;
 
         dragStart = Offset;
@@ -146,29 +145,29 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
 
     void IDragReceiver.OnDragged(Contact contact)
     {
-        var way = contact.DragSeenFrom(Transform);
-        var reach = Range;
+        var delta = contact.DragSeenFrom(Transform);
+        var maxOffset = Range;
         var size = Size;
-        Offset = new Vector2(ScrollInertia.Resist(dragStart.X - way.X, reach.X, size.X), ScrollInertia.Resist(dragStart.Y + way.Y, reach.Y, size.Y));
+        Offset = new Vector2(ScrollInertia.Resist(dragStart.X - delta.X, maxOffset.X, size.X), ScrollInertia.Resist(dragStart.Y + delta.Y, maxOffset.Y, size.Y));
     }
 
     void IDragReceiver.OnDragEnded(Contact contact) => isDragged = false;
 
     bool IWheelReceiver.OnWheel(Vector2 notches)
     {
-        var reach = Range;
-        var isMine = isVertical && reach.Y > 0 && notches.Y != 0 || isHorizontal && reach.X > 0 && notches.X != 0;
-        if (isMine && step > 0)
+        var maxOffset = Range;
+        var canScroll = isVertical && maxOffset.Y > 0 && notches.Y != 0 || isHorizontal && maxOffset.X > 0 && notches.X != 0;
+        if (canScroll && step > 0)
         {
             Skip((int)notches.X, -(int)notches.Y);
         }
-        else if (isMine)
+        else if (canScroll)
         {
             inertiaX.Push(notches.X * Notch);
             inertiaY.Push(-notches.Y * Notch);
         }
 
-        return isMine;
+        return canScroll;
     }
 
     protected override void OnDisabled()
@@ -180,7 +179,7 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     Vector3 CenterOf(RectTransform rectangle) =>
         Transform.InverseTransformPoint(rectangle.Transform.TransformPoint(new Vector3((rectangle.Min + rectangle.Max) / 2, 0)));
 
-    void LetGo(Vector2 offset)
+    void Release(Vector2 offset)
     {
         isHeld = false;
         if (step <= 0)
@@ -193,12 +192,12 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
     /// <summary>Clamps the content at once after its size has changed, unless it is moving.</summary>
     void KeepInside()
     {
-        var reach = Range;
-        if (range == reach)
+        var maxOffset = Range;
+        if (range == maxOffset)
             return;
 
-        range = reach;
+        range = maxOffset;
         if (!isDragged && !inertiaX.IsMoving && !inertiaY.IsMoving)
-            Offset = Vector2.Clamp(Offset, Vector2.Zero, reach);
+            Offset = Vector2.Clamp(Offset, Vector2.Zero, maxOffset);
     }
 }

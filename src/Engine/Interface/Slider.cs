@@ -3,13 +3,13 @@ using Engine.Touch;
 
 namespace Engine.Interface;
 
-/// <summary>Chooses a number by a knob that slides from left to right.</summary>
+/// <summary>A horizontal slider.</summary>
 public sealed class Slider : Control, IDragReceiver
 {
-    /// <summary>Slides along the rectangle that it lies in.</summary>
+    /// <summary>The handle, which moves along its parent rectangle.</summary>
     public RectTransform? knob;
 
-    /// <summary>Reaches from the left of the rectangle that it lies in up to the knob.</summary>
+    /// <summary>The bar from the left of its parent rectangle to the knob.</summary>
     public RectTransform? fill;
 
     [Stored] float minimum;
@@ -17,10 +17,10 @@ public sealed class Slider : Control, IDragReceiver
     [Stored] float value;
     [Stored] bool isWhole;
 
-    /// <summary>Its rectangle keeps its size while a finger slides along it.</summary>
+    /// <summary>A slider doesn't shrink when pressed.</summary>
     public Slider() => Style!.pressedScale = 1;
 
-    /// <summary>Raised with the new number, whoever changed it.</summary>
+    /// <summary>Raised with the new value, whether the player or code changed it.</summary>
     public event Action<float>? Changed;
 
     public float Value
@@ -53,7 +53,7 @@ public sealed class Slider : Control, IDragReceiver
 
     public float Maximum => maximum;
 
-    /// <summary>Sets the numbers at both ends.</summary>
+    /// <summary>Sets the minimum and maximum, and clamps the value to them.</summary>
     public void SetRange(float minimum, float maximum)
     {
         this.minimum = minimum;
@@ -79,19 +79,19 @@ public sealed class Slider : Control, IDragReceiver
     void Follow(Contact contact)
     {
         var track = knob?.Transform.Parent?.Owner.Find<RectTransform>() ?? Get<RectTransform>();
-        var way = (contact.SeenFrom(track.Transform).X - track.Min.X) / track.Size.X;
-        Value = minimum + (maximum - minimum) * Math.Clamp(way, 0, 1);
+        var fraction = (contact.SeenFrom(track.Transform).X - track.Min.X) / track.Size.X;
+        Value = minimum + (maximum - minimum) * Math.Clamp(fraction, 0, 1);
     }
 
     void Show()
     {
-        var way = maximum > minimum ? (value - minimum) / (maximum - minimum) : 0;
+        var fraction = maximum > minimum ? (value - minimum) / (maximum - minimum) : 0;
         if (fill is not null)
-            fill.AnchorMax = fill.AnchorMax with { X = way };
+            fill.AnchorMax = fill.AnchorMax with { X = fraction };
         if (knob is not null)
         {
-            knob.AnchorMin = knob.AnchorMin with { X = way };
-            knob.AnchorMax = knob.AnchorMax with { X = way };
+            knob.AnchorMin = knob.AnchorMin with { X = fraction };
+            knob.AnchorMax = knob.AnchorMax with { X = fraction };
         }
     }
 }

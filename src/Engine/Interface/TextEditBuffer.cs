@@ -21,12 +21,12 @@ sealed class TextEditBuffer
     /// <summary>Inserts typed text at the caret, up to the length limit.</summary>
     internal void Type(string typed, int limit)
     {
-        var room = limit > 0 ? Math.Clamp(limit - Text.Length, 0, typed.Length) : typed.Length;
-        if (room < typed.Length && room > 0 && char.IsHighSurrogate(typed[room - 1]))
-            room--;
+        var available = limit > 0 ? Math.Clamp(limit - Text.Length, 0, typed.Length) : typed.Length;
+        if (available < typed.Length && available > 0 && char.IsHighSurrogate(typed[available - 1]))
+            available--;
 
-        Text = Text.Insert(Caret, typed[..room]);
-        Caret += room;
+        Text = Text.Insert(Caret, typed[..available]);
+        Caret += available;
     }
 
     internal void Press(Key key)

@@ -10,12 +10,12 @@ public sealed class Toggle : Control
     public Sprite? onSprite;
     public Sprite? offSprite;
 
-    /// <summary>Is drawn only while it is on.</summary>
+    /// <summary>The check mark, shown only while it is on.</summary>
     public Graphic? mark;
 
     [Stored] ToggleGroup? group;
 
-    /// <summary>Raised with the new state, whoever changed it.</summary>
+    /// <summary>Raised with the new state, whether the player or code changed it.</summary>
     public event Action<bool>? Changed;
 
     [field: Stored]

@@ -3,12 +3,12 @@ namespace Engine.Interface;
 /// <summary>Toggles of which at most one is on.</summary>
 public sealed class ToggleGroup : Component
 {
-    /// <summary>A click on the one that is on turns it off.</summary>
+    /// <summary>Whether a click can turn the selected toggle off.</summary>
     public bool allowsNone;
 
     readonly List<Toggle> toggles = [];
 
-    /// <summary>The one that is on.</summary>
+    /// <summary>The toggle that is on, or null.</summary>
     public Toggle? Chosen => toggles.Find(static toggle => toggle.IsOn);
 
     public void SwitchAllOff() => SwitchOffOthers(null);

@@ -2,16 +2,14 @@ using Engine.Formats;
 
 namespace Engine.Localization;
 
-/// <summary>The texts of the screens by their terms, in the language that is set.</summary>
+/// <summary>The localized texts, looked up by term in the current language.</summary>
 public static class Texts
 {
     static readonly Static<Dictionary<string, TextsRecord>> records = new(() => []);
     static readonly Static<string> language = new(() => "");
     static readonly Static<Action?> changed = new(() => null);
 
-    /// <summary>
-    /// Another language was set, or the one that is set got its texts: what is on the screen should look them up again.
-    /// </summary>
+    /// <summary>Raised when the language or its texts change.</summary>
     public static event Action Changed
     {
         add => changed.Value += value;
@@ -20,7 +18,7 @@ public static class Texts
 
     public static IReadOnlyCollection<string> Languages => records.Value.Keys;
 
-    /// <summary>By its name: "English". The first language that was added is set until another is.</summary>
+    /// <summary>The current language by name, such as "English". Defaults to the first one added.</summary>
     public static string Language
     {
         get => language.Value;
@@ -38,7 +36,7 @@ public static class Texts
         }
     }
 
-    /// <summary>Takes the texts of a language, in place of those that it had.</summary>
+    /// <summary>Adds or replaces the texts of a language.</summary>
     public static void Add(TextsRecord texts)
     {
         records.Value[texts.language] = texts;
@@ -48,10 +46,10 @@ public static class Texts
             RaiseChanged();
     }
 
-    /// <summary>The text of a term in the language that is set, or null.</summary>
+    /// <summary>The text of a term in the current language, or null.</summary>
     public static string? Find(string term) => Find(term, language.Value);
 
-    /// <summary>The text of a term in any of the languages, or null.</summary>
+    /// <summary>The text of a term in the given language, or null.</summary>
     public static string? Find(string term, string language) =>
         records.Value.TryGetValue(language, out var texts) ? texts.terms.GetValueOrDefault(term) : null;
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How much an entry of the log matters.</summary>
+/// <summary>The severity of a log entry.</summary>
 public enum LogLevel
 {
     Debug,

@@ -2,9 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>
-/// Keeps what is logged in place of printing it, until it is disposed: for tests and tools that judge a run by its log.
-/// </summary>
+/// <summary>Records log entries instead of printing them until it is disposed, for tests and tools.</summary>
 public sealed class LogRecorder : IDisposable
 {
     readonly ConcurrentQueue<LogEntry> entries = [];

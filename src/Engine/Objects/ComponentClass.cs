@@ -49,7 +49,7 @@ sealed class ComponentClass
             : Expression.Lambda<Func<Component>>(Expression.New(type)).Compile();
     }
 
-    /// <summary>A class may have other methods of the same name.</summary>
+    /// <summary>Matches the parameters too, since a class may have overloads.</summary>
     static bool IsOverridden(Type type, string method)
     {
         const BindingFlags Hidden = BindingFlags.Instance | BindingFlags.NonPublic;

@@ -17,7 +17,7 @@ public abstract class EngineObject
 
     public override int GetHashCode() => Id;
 
-    /// <summary>Another object with the same values in all fields.</summary>
+    /// <summary>A shallow clone with a new id.</summary>
     internal EngineObject CloneWithNewId()
     {
         var twin = (EngineObject)MemberwiseClone();

@@ -10,37 +10,37 @@ namespace Engine;
 public static class Life
 {
     /// <summary>Not null and not yet destroyed. An object that is only marked is still alive.</summary>
-    public static bool IsAlive([NotNullWhen(true)] this object? thing) =>
-        thing is EngineObject living ? !living.isDead : thing is not null;
+    public static bool IsAlive([NotNullWhen(true)] this object? target) =>
+        target is EngineObject engineObject ? !engineObject.isDead : target is not null;
 
     /// <summary>Null, destroyed, or marked for destruction itself or through an ancestor.</summary>
-    public static bool IsMarked([NotNullWhen(false)] this object? thing) => thing switch
+    public static bool IsMarked([NotNullWhen(false)] this object? target) => target switch
     {
         null => true,
         Component component => component.isMarked || component.isDead || component.Owner.IsMarked(),
         SceneObject sceneObject => IsMarkedWithParents(sceneObject),
-        EngineObject living => living.isMarked || living.isDead,
+        EngineObject engineObject => engineObject.isMarked || engineObject.isDead,
         _ => false,
     };
 
     /// <summary>Destroys an object with all below it, one component, or an asset, at the end of the frame.</summary>
-    public static void Destroy(this EngineObject? thing)
+    public static void Destroy(this EngineObject? target)
     {
-        if (thing is null or { isMarked: true } or { isDead: true })
+        if (target is null or { isMarked: true } or { isDead: true })
             return;
-        if (thing is Transform transform)
+        if (target is Transform transform)
             throw new InvalidOperationException($"Cannot destroy the Transform of '{transform.Owner.Name}'; destroy its SceneObject.");
 
-        thing.isMarked = true;
-        if (thing is SceneObject { Transform: var place })
-            Layouts.Remeasure(place);
-        DestroyQueue.Add(thing);
+        target.isMarked = true;
+        if (target is SceneObject { Transform: var node })
+            Layouts.Remeasure(node);
+        DestroyQueue.Add(target);
     }
 
     static bool IsMarkedWithParents(SceneObject sceneObject)
     {
-        for (var place = sceneObject.Transform; place is not null; place = place.Parent)
-            if (place.Owner.isMarked || place.Owner.isDead)
+        for (var node = sceneObject.Transform; node is not null; node = node.Parent)
+            if (node.Owner.isMarked || node.Owner.isDead)
                 return true;
 
         return false;

@@ -11,8 +11,8 @@ public sealed class SceneObject : EngineObject
     readonly List<Component> components = [];
 
     /// <summary>
-    /// Makes an object below a parent, or at the top of the scene that is being built or is home to new objects.
-    /// The child of a destroyed parent is never active and is destroyed at the end of the frame.
+    /// Creates an object under a parent, or as a root of the default scene for new objects. The child of a destroyed parent is never
+    /// active and is destroyed at the end of the frame.
     /// </summary>
     public SceneObject(string name, Transform? parent = null)
     {
@@ -41,7 +41,7 @@ public sealed class SceneObject : EngineObject
 
     public Scene Scene { get; private set; }
 
-    /// <summary>The number of the render layer, which cameras choose by.</summary>
+    /// <summary>The render layer, which cameras cull by.</summary>
     public int Layer { get; set; }
 
     /// <summary>In order of adding, the transform first.</summary>
@@ -56,7 +56,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>The components as a list, which per-frame loops can enumerate without allocating.</summary>
     internal List<Component> ComponentList => components;
 
-    /// <summary>Makes an object below this one.</summary>
+    /// <summary>Creates a child object on the same render layer.</summary>
     public SceneObject AddChild(string name) => new(name, Transform) { Layer = Layer };
 
     /// <summary>Activates or deactivates the object and its descendants. The hooks run inside this call.</summary>
@@ -116,7 +116,7 @@ public sealed class SceneObject : EngineObject
         return found;
     }
 
-    /// <summary>The first in this object and all below it, depth first.</summary>
+    /// <summary>The first matching component on this object or its descendants, depth first.</summary>
     public T? FindInChildren<T>(bool withInactive = false) where T : class
     {
         if (!withInactive && !IsActiveInHierarchy)
@@ -131,7 +131,7 @@ public sealed class SceneObject : EngineObject
         return null;
     }
 
-    /// <summary>All in this object and below it, depth first.</summary>
+    /// <summary>All matching components on this object and its descendants, depth first.</summary>
     public List<T> FindAllInChildren<T>(bool withInactive = false) where T : class
     {
         var found = new List<T>();
@@ -139,11 +139,11 @@ public sealed class SceneObject : EngineObject
         return found;
     }
 
-    /// <summary>The nearest in this object and its parents.</summary>
+    /// <summary>The nearest matching component on this object or its ancestors.</summary>
     public T? FindInParents<T>() where T : class
     {
-        for (var place = Transform; place is not null; place = place.Parent)
-            if (place.Owner.Find<T>() is { } found)
+        for (var node = Transform; node is not null; node = node.Parent)
+            if (node.Owner.Find<T>() is { } found)
                 return found;
 
         return null;
@@ -211,7 +211,7 @@ public sealed class SceneObject : EngineObject
         Transform.Detach();
     }
 
-    /// <summary>Ends one component and takes it off the object.</summary>
+    /// <summary>Destroys and removes one component.</summary>
     internal void End(Component component)
     {
         component.StopRoutines();
@@ -233,10 +233,10 @@ public sealed class SceneObject : EngineObject
     Component Add(Type type, Action<Component>? set)
     {
         var traits = ComponentClass.Of(type);
-        if (traits.single is not null && FindOf(traits.single) is { } present)
+        if (traits.single is not null && FindOf(traits.single) is { } existing)
         {
-            Log.Error($"'{Name}' has a {present.GetType().Name} already and takes only one.", this);
-            return present;
+            Log.Error($"Cannot add a second {existing.GetType().Name} to '{Name}'.", this);
+            return existing;
         }
 
         foreach (var needed in traits.required)

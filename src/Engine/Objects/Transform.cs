@@ -103,7 +103,7 @@ public sealed class Transform : Component
     /// <summary>The world scale; negative on mirrored axes.</summary>
     public Vector3 WorldScale => Vector3.CopySign(LengthsOf(World), Sign);
 
-    /// <summary>From local points to points in the world.</summary>
+    /// <summary>The local-to-world matrix.</summary>
     public Matrix4x4 World
     {
         get
@@ -118,7 +118,7 @@ public sealed class Transform : Component
     /// <summary>In their order, which is also the order of drawing within a canvas.</summary>
     public IReadOnlyList<Transform> Children => children;
 
-    /// <summary>The place among the parent's children, or among the roots of the scene.</summary>
+    /// <summary>The index among the parent's children, or among the roots of the scene.</summary>
     public int SiblingIndex
     {
         get => parent is null ? Owner.Scene.roots.IndexOf(Owner) : parent.children.IndexOf(this);
@@ -173,8 +173,8 @@ public sealed class Transform : Component
     /// <summary>Whether this is the other transform or one of its descendants.</summary>
     public bool IsDescendantOf(Transform other)
     {
-        for (var place = this; place is not null; place = place.parent)
-            if (place == other)
+        for (var node = this; node is not null; node = node.parent)
+            if (node == other)
                 return true;
 
         return false;
@@ -183,11 +183,11 @@ public sealed class Transform : Component
     /// <summary>The child with that name, or one further down by names joined with slashes.</summary>
     public Transform? FindChild(string path)
     {
-        Transform? place = this;
+        Transform? node = this;
         foreach (var name in path.Split('/'))
-            place = place?.children.Find(child => child.Owner.Name == name);
+            node = node?.children.Find(child => child.Owner.Name == name);
 
-        return place;
+        return node;
     }
 
     /// <summary>Sets the position on behalf of the rectangle, without notifying it.</summary>
@@ -289,7 +289,7 @@ public sealed class Transform : Component
         var scale = Vector3.CopySign(LengthsOf(local), localScale);
         if (local.GetDeterminant() * scale.X * scale.Y * scale.Z < 0)
             scale.X = -scale.X;
-        if (scale.X != 0 && scale.Y != 0) // else it is flat, and its axes don't tell how it is turned
+        if (scale.X != 0 && scale.Y != 0) // otherwise the matrix is degenerate and has no defined rotation
         {
             var x = new Vector3(local.M11, local.M12, local.M13) / scale.X;
             var y = new Vector3(local.M21, local.M22, local.M23) / scale.Y;

@@ -1,4 +1,4 @@
 namespace Engine.Particles;
 
-/// <summary>Particles born all at once, seconds after the start of each round.</summary>
+/// <summary>A number of particles emitted at once, at a time within each emission cycle.</summary>
 public readonly record struct Burst(float Time, int Count);

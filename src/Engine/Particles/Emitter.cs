@@ -8,17 +8,17 @@ namespace Engine.Particles;
 /// </summary>
 sealed class Emitter(ParticleSystem system)
 {
-    /// <summary>Seconds since the round began.</summary>
+    /// <summary>Seconds since the emission cycle began.</summary>
     float clock;
 
     /// <summary>Fractions of a particle accumulated by the time and distance rates.</summary>
     float due;
     float distanceDue;
-    Vector3? lastPlace;
+    Vector3? lastPosition;
 
     internal bool IsOn { get; private set; }
 
-    /// <summary>Begins the first round.</summary>
+    /// <summary>Begins the first emission cycle.</summary>
     internal void Begin()
     {
         IsOn = true;
@@ -31,26 +31,26 @@ sealed class Emitter(ParticleSystem system)
     internal void End() => IsOn = false;
 
     /// <summary>Forgets the last position, so that a teleport emits nothing along the way.</summary>
-    internal void ResetPosition() => lastPlace = null;
+    internal void ResetPosition() => lastPosition = null;
 
     internal void Advance(float deltaTime)
     {
-        var place = system.Transform.Position;
-        var from = lastPlace ?? place;
-        lastPlace = place;
+        var position = system.Transform.Position;
+        var from = lastPosition ?? position;
+        lastPosition = position;
         if (!IsOn)
             return;
 
-        EmitAlong(from, place, deltaTime);
+        EmitAlong(from, position, deltaTime);
         var left = deltaTime;
         while (IsOn)
         {
-            var round = MathF.Max(system.duration, GameLoop.StepSeconds);
-            var step = MathF.Min(left, round - clock);
-            EmitDuring(step, left, deltaTime, from, place);
+            var cycle = MathF.Max(system.duration, GameLoop.StepSeconds);
+            var step = MathF.Min(left, cycle - clock);
+            EmitDuring(step, left, deltaTime, from, position);
             clock += step;
             left -= step;
-            if (clock < round)
+            if (clock < cycle)
                 return;
 
             clock = 0;
@@ -58,7 +58,7 @@ sealed class Emitter(ParticleSystem system)
         }
     }
 
-    /// <param name="left">Seconds from the beginning of this stretch to the end of the whole step.</param>
+    /// <param name="left">Seconds from the start of this interval to the end of the whole step.</param>
     void EmitDuring(float step, float left, float whole, Vector3 from, Vector3 to)
     {
         foreach (var burst in system.bursts)
@@ -72,27 +72,27 @@ sealed class Emitter(ParticleSystem system)
         for (; due >= 1; due--)
             EmitAged(left - step + (due - 1) / system.rate, Chance.Value);
 
-        void EmitAged(float age, float turn) => Emit(Vector3.Lerp(to, from, whole > 0 ? age / whole : 0), age, turn);
+        void EmitAged(float age, float spreadFraction) => Emit(Vector3.Lerp(to, from, whole > 0 ? age / whole : 0), age, spreadFraction);
     }
 
     void EmitAlong(Vector3 from, Vector3 to, float deltaTime)
     {
-        var way = Vector3.Distance(from, to);
-        if (system.distanceRate <= 0 || way <= 0)
+        var distance = Vector3.Distance(from, to);
+        if (system.distanceRate <= 0 || distance <= 0)
             return;
 
-        distanceDue += way * system.distanceRate;
+        distanceDue += distance * system.distanceRate;
         for (; distanceDue >= 1; distanceDue--)
         {
-            var back = (distanceDue - 1) / system.distanceRate / way;
+            var back = (distanceDue - 1) / system.distanceRate / distance;
             Emit(Vector3.Lerp(to, from, back), back * deltaTime, Chance.Value);
         }
     }
 
-    /// <param name="turn">Which of all possible directions it takes, from 0 to 1: those of a burst are spread evenly.</param>
-    void Emit(Vector3 place, float age, float turn)
+    /// <param name="spreadFraction">Its direction as a fraction of the spread, from 0 to 1, so that a burst can be spread evenly.</param>
+    void Emit(Vector3 position, float age, float spreadFraction)
     {
-        var (start, degrees) = DrawStart(turn);
+        var (start, degrees) = PickStart(spreadFraction);
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         var particle = new Particle
         {
@@ -109,31 +109,31 @@ sealed class Emitter(ParticleSystem system)
             life = system.life.Sample(),
         };
         if (system.simulatesInWorld)
-            ToWorld(ref particle, place);
+            ToWorld(ref particle, position);
         system.Add(particle);
     }
 
-    /// <summary>A place in the shape, and the direction to fly from there.</summary>
-    (Vector3 Place, float Degrees) DrawStart(float turn)
+    /// <summary>Picks a start position within the shape, and a direction.</summary>
+    (Vector3 Position, float Degrees) PickStart(float spreadFraction)
     {
-        var aside = (turn - 0.5f) * system.spread;
+        var deviation = (spreadFraction - 0.5f) * system.spread;
         if (system.shape == EmitterShape.Point)
-            return (Vector3.Zero, system.direction + aside);
+            return (Vector3.Zero, system.direction + deviation);
         if (system.shape == EmitterShape.Box)
-            return ((new Vector3(Chance.Value, Chance.Value, Chance.Value) - new Vector3(0.5f)) * system.shapeScale, system.direction + aside);
+            return ((new Vector3(Chance.Value, Chance.Value, Chance.Value) - new Vector3(0.5f)) * system.shapeScale, system.direction + deviation);
 
-        var degrees = turn * 360;
+        var degrees = spreadFraction * 360;
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         var distance = MathF.Sqrt(Chance.Value) / 2;
         return (new Vector3(cos, sin, 0) * distance * system.shapeScale, degrees);
     }
 
     /// <summary>Converts a particle from the object's local space to world space.</summary>
-    void ToWorld(ref Particle particle, Vector3 place)
+    void ToWorld(ref Particle particle, Vector3 position)
     {
         var world = system.Transform.World;
         var scale = system.Transform.WorldScale.Y;
-        particle.position = place + Vector3.TransformNormal(particle.position, world);
+        particle.position = position + Vector3.TransformNormal(particle.position, world);
         particle.velocity = Vector2.TransformNormal(particle.velocity, world);
         particle.size *= scale;
         particle.angle += system.Transform.Angle;

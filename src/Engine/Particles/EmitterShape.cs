@@ -1,6 +1,6 @@
 namespace Engine.Particles;
 
-/// <summary>Where particles are born.</summary>
+/// <summary>The area in which particles are emitted.</summary>
 public enum EmitterShape
 {
     /// <summary>At the object.</summary>

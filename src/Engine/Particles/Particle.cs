@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Particles;
 
-/// <summary>A small picture with a short life.</summary>
+/// <summary>The state of one particle.</summary>
 struct Particle
 {
     internal Sprite? sprite;
@@ -18,7 +18,7 @@ struct Particle
     /// <summary>Degrees a second.</summary>
     internal float spin;
 
-    /// <summary>Where it is in its turning over, and how many turns a second.</summary>
+    /// <summary>The phase of its flutter, in turns, and its rate, in turns per second.</summary>
     internal float flutter;
     internal float flutterRate;
 
@@ -26,6 +26,6 @@ struct Particle
     internal float age;
     internal float life;
 
-    /// <summary>The share of its life that is over.</summary>
+    /// <summary>The elapsed fraction of its lifetime.</summary>
     internal readonly float Progress => age / life;
 }

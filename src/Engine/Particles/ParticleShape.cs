@@ -3,23 +3,23 @@ using Engine.Drawing;
 
 namespace Engine.Particles;
 
-/// <summary>Builds the rectangle that a particle is drawn with.</summary>
+/// <summary>Builds the quad of a particle.</summary>
 static class ParticleShape
 {
     internal static void Add(Mesh mesh, in Particle particle, float growth, Color tint)
     {
-        var place = Rect.Around(Vector2.Zero, Vector2.One);
+        var quad = Rect.Around(Vector2.Zero, Vector2.One);
         var texels = new Rect(Vector2.Zero, Vector2.One);
         if (particle.sprite is { } sprite)
         {
             var scale = 1 / MathF.Max(sprite.Size.X, sprite.Size.Y);
             var pivot = sprite.Pivot * sprite.Size;
-            place = new Rect((sprite.Drawn.Min - pivot) * scale, (sprite.Drawn.Max - pivot) * scale);
+            quad = new Rect((sprite.Drawn.Min - pivot) * scale, (sprite.Drawn.Max - pivot) * scale);
             texels = sprite.Texels;
         }
 
         mesh.Use(particle.sprite?.Texture);
-        mesh.AddQuad(place, texels, particle.color * tint);
+        mesh.AddQuad(quad, texels, particle.color * tint);
 
         var (sin, cos) = MathF.SinCos(particle.angle * MathF.PI / 180);
         var size = particle.size * growth;

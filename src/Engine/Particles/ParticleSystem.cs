@@ -14,13 +14,13 @@ public sealed class ParticleSystem : Renderer, IAnimated
     /// <summary>The most live particles, so that a faulty effect cannot stall the game.</summary>
     const int Limit = 2000;
 
-    /// <summary>Begins whenever it is enabled.</summary>
+    /// <summary>Whether it starts playing whenever it is enabled.</summary>
     public bool playsWhenEnabled = true;
 
     /// <summary>The length of one emission cycle, in seconds.</summary>
     public float duration = 1;
 
-    /// <summary>Begins a new round after each, until it is stopped.</summary>
+    /// <summary>Whether the emission cycle repeats until it is stopped.</summary>
     public bool loops;
 
     /// <summary>Particles emitted per second.</summary>
@@ -42,7 +42,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     /// <summary>The angle that their directions are spread over.</summary>
     public float spread = 360;
 
-    /// <summary>Particles stay where they are when the object moves on.</summary>
+    /// <summary>Whether particles live in world space, and so stay behind when the object moves.</summary>
     public bool simulatesInWorld;
 
     /// <summary>The simulation speed, relative to game time.</summary>
@@ -54,13 +54,13 @@ public sealed class ParticleSystem : Renderer, IAnimated
     /// <summary>Each particle takes one of these colours; without any, particles are white.</summary>
     [Shared] public Color[] colors = [];
 
-    /// <summary>Seconds.</summary>
+    /// <summary>A particle's lifetime, in seconds.</summary>
     public FloatRange life = 1;
 
     /// <summary>The longer side of the picture, in units.</summary>
     public FloatRange size = 32;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The initial speed, in units per second.</summary>
     public FloatRange speed = 100;
 
     /// <summary>Downward acceleration, in units per second squared.</summary>
@@ -78,7 +78,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     /// <summary>Whether a particle's top points in its initial direction of flight.</summary>
     public bool alignsToVelocity;
 
-    /// <summary>Multiplies the size along the life, from 0 to 1.</summary>
+    /// <summary>Multiplies the size over the normalized lifetime.</summary>
     [Shared] public AnimationCurve? sizeOverLife;
 
     /// <summary>Multiplies the speed.</summary>
@@ -94,8 +94,8 @@ public sealed class ParticleSystem : Renderer, IAnimated
     bool isPlaying;
     bool isPaused;
 
-    /// <summary>What gravity adds to the speed in a second, as the particles see it.</summary>
-    Vector2 pull;
+    /// <summary>Gravity in the particles' simulation space.</summary>
+    Vector2 acceleration;
 
     public ParticleSystem() => emitter = new Emitter(this);
 
@@ -112,8 +112,8 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     AnimationStage IAnimated.Stage => AnimationStage.Particles;
 
-    /// <summary>Goes on after a pause, else begins from the start.</summary>
-    public void Play(bool withChildren = true) => Each(withChildren, static system =>
+    /// <summary>Resumes after a pause, or else starts from the beginning.</summary>
+    public void Play(bool withChildren = true) => ForEachSystem(withChildren, static system =>
     {
         if (!system.isPaused)
             system.emitter.Begin();
@@ -121,18 +121,18 @@ public sealed class ParticleSystem : Renderer, IAnimated
         system.isPlaying = true;
     });
 
-    /// <summary>Holds all particles where they are.</summary>
-    public void Pause(bool withChildren = true) => Each(withChildren, static system => system.isPaused = system.isPlaying);
+    /// <summary>Freezes all particles.</summary>
+    public void Pause(bool withChildren = true) => ForEachSystem(withChildren, static system => system.isPaused = system.isPlaying);
 
     /// <summary>Stops emitting. Live particles run out, even if the system was paused.</summary>
-    public void Stop(bool withChildren = true) => Each(withChildren, static system =>
+    public void Stop(bool withChildren = true) => ForEachSystem(withChildren, static system =>
     {
         system.emitter.End();
         system.isPaused = false;
     });
 
     /// <summary>Removes all particles at once.</summary>
-    public void Clear(bool withChildren = true) => Each(withChildren, static system =>
+    public void Clear(bool withChildren = true) => ForEachSystem(withChildren, static system =>
     {
         system.LiveCount = 0;
         system.emitter.ResetPosition();
@@ -163,7 +163,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
             return;
 
         deltaTime *= simulationSpeed;
-        pull = gravity == 0 ? default : Rotate(new Vector2(0, -gravity), simulatesInWorld ? 0 : -Transform.Angle);
+        acceleration = gravity == 0 ? default : Rotate(new Vector2(0, -gravity), simulatesInWorld ? 0 : -Transform.Angle);
         Move(deltaTime);
         emitter.Advance(deltaTime);
         Rebuild();
@@ -196,7 +196,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
         particles = buffer;
     }
 
-    /// <summary>Keeps the order of those that live on, so that none jumps in front of another.</summary>
+    /// <summary>Advances all particles and removes the dead ones, keeping the draw order.</summary>
     void Move(float deltaTime)
     {
         var kept = 0;
@@ -218,9 +218,9 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     void Move(ref Particle particle, float deltaTime)
     {
-        var gain = pull * deltaTime;
-        var way = (particle.velocity + gain / 2) * deltaTime * (speedOverLife?.Evaluate(particle.Progress) ?? 1);
-        particle.position += new Vector3(way, 0);
+        var gain = acceleration * deltaTime;
+        var displacement = (particle.velocity + gain / 2) * deltaTime * (speedOverLife?.Evaluate(particle.Progress) ?? 1);
+        particle.position += new Vector3(displacement, 0);
         particle.velocity += gain;
         particle.angle += particle.spin * deltaTime;
         particle.flutter += particle.flutterRate * deltaTime;
@@ -228,20 +228,20 @@ public sealed class ParticleSystem : Renderer, IAnimated
 
     static Vector2 Rotate(Vector2 vector, float degrees) => Vector2.Transform(vector, Matrix3x2.CreateRotation(degrees * MathF.PI / 180));
 
-    void Each(bool withChildren, Action<ParticleSystem> call)
+    void ForEachSystem(bool withChildren, Action<ParticleSystem> call)
     {
         call(this);
         if (withChildren)
-            Below(Transform, call);
+            ForEachDescendant(Transform, call);
     }
 
-    static void Below(Transform place, Action<ParticleSystem> call)
+    static void ForEachDescendant(Transform node, Action<ParticleSystem> call)
     {
-        foreach (var child in place.ChildList)
+        foreach (var child in node.ChildList)
         {
             if (child.Owner.Find<ParticleSystem>() is { } system)
                 call(system);
-            Below(child, call);
+            ForEachDescendant(child, call);
         }
     }
 }

@@ -7,30 +7,30 @@ namespace Engine.Particles;
 /// <summary>A soft ribbon along the path that its object has just moved. It runs in scaled time.</summary>
 public sealed class Trail : Renderer, IAnimated
 {
-    readonly record struct Point(Vector3 Place, float Age);
+    readonly record struct Point(Vector3 Position, float Age);
 
     /// <summary>The lifetime of a point, in seconds.</summary>
     public float time = 0.5f;
 
-    /// <summary>In units, at the object.</summary>
+    /// <summary>The width at the head, in units.</summary>
     public float width = 30;
 
-    /// <summary>Multiplies the width from the object, 0, to the end, 1; without it the trail runs to a point.</summary>
+    /// <summary>Multiplies the width from the head (0) to the tail (1); null tapers to a point.</summary>
     public AnimationCurve? widthOverLength;
 
-    /// <summary>Colours from the object to the end; without them it fades out.</summary>
+    /// <summary>The colours from head to tail; null fades out.</summary>
     public Gradient? colorOverLength;
 
-    /// <summary>The share of the width that fades at the edges.</summary>
+    /// <summary>The fraction of the width that fades at the edges.</summary>
     public float softness = 0.5f;
 
     /// <summary>The minimum distance between two points.</summary>
     public float minimumDistance = 8;
 
-    /// <summary>Oldest first. The last is the object itself, and moves on until it is far enough from the one before.</summary>
+    /// <summary>The points, oldest first. The last one follows the object until it is far enough from the one before.</summary>
     readonly List<Point> points = [];
 
-    /// <summary>Nothing of it is left.</summary>
+    /// <summary>Whether there is nothing to draw.</summary>
     public bool IsEmpty => points.Count < 2;
 
     AnimationStage IAnimated.Stage => AnimationStage.Particles;
@@ -47,9 +47,9 @@ public sealed class Trail : Renderer, IAnimated
         for (var i = 0; i < points.Count; i++)
             points[i] = points[i] with { Age = points[i].Age + deltaTime };
 
-        var place = Transform.Position;
-        if (points.Count == 0 || place != points[^1].Place)
-            Extend(new Point(place, 0));
+        var position = Transform.Position;
+        if (points.Count == 0 || position != points[^1].Position)
+            Extend(new Point(position, 0));
         Shorten();
         Rebuild();
     }
@@ -60,16 +60,16 @@ public sealed class Trail : Renderer, IAnimated
     {
         var length = 0f;
         for (var i = 1; i < points.Count; i++)
-            length += Vector3.Distance(points[i - 1].Place, points[i].Place);
+            length += Vector3.Distance(points[i - 1].Position, points[i].Position);
         if (length <= 0)
             return;
 
-        var way = 0f;
+        var along = 0f;
         for (var i = points.Count - 1; i >= 0; i--)
         {
             if (i < points.Count - 1)
-                way += Vector3.Distance(points[i].Place, points[i + 1].Place);
-            AddAcross(mesh, i, way / length);
+                along += Vector3.Distance(points[i].Position, points[i + 1].Position);
+            AddCrossSection(mesh, i, along / length);
         }
 
         AddHead(mesh);
@@ -77,7 +77,7 @@ public sealed class Trail : Renderer, IAnimated
 
     void Extend(Point point)
     {
-        if (points.Count < 2 || Vector3.Distance(points[^2].Place, points[^1].Place) >= minimumDistance)
+        if (points.Count < 2 || Vector3.Distance(points[^2].Position, points[^1].Position) >= minimumDistance)
             points.Add(point);
         else
             points[^1] = point;
@@ -99,24 +99,24 @@ public sealed class Trail : Renderer, IAnimated
             return;
         var last = points[old - 1];
         var next = points[old];
-        points[old - 1] = new Point(Vector3.Lerp(last.Place, next.Place, (last.Age - time) / (last.Age - next.Age)), time);
+        points[old - 1] = new Point(Vector3.Lerp(last.Position, next.Position, (last.Age - time) / (last.Age - next.Age)), time);
         points.RemoveRange(0, old - 1);
     }
 
-    /// <summary>Adds the four corners of a cut through the trail, and joins them to the ones before.</summary>
-    void AddAcross(Mesh mesh, int index, float way)
+    /// <summary>Adds the four vertices of a cross-section and connects them to the previous one.</summary>
+    void AddCrossSection(Mesh mesh, int index, float along)
     {
-        var ahead = points[Math.Min(index + 1, points.Count - 1)].Place - points[Math.Max(index - 1, 0)].Place;
+        var ahead = points[Math.Min(index + 1, points.Count - 1)].Position - points[Math.Max(index - 1, 0)].Position;
         var direction = new Vector2(ahead.X, ahead.Y);
         var aside = direction == Vector2.Zero ? Vector2.UnitY : Vector2.Normalize(new Vector2(-direction.Y, direction.X));
-        var half = new Vector3(aside, 0) * (width / 2 * (widthOverLength?.Evaluate(way) ?? 1 - way));
-        var color = colorOverLength?.At(way) ?? Color.White.WithAlpha(1 - way);
+        var half = new Vector3(aside, 0) * (width / 2 * (widthOverLength?.Evaluate(along) ?? 1 - along));
+        var color = colorOverLength?.At(along) ?? Color.White.WithAlpha(1 - along);
 
-        var place = points[index].Place;
-        var first = mesh.AddVertex(new Vertex(place - half, default, color.WithAlpha(0)));
-        mesh.AddVertex(new Vertex(place - half * (1 - softness), default, color));
-        mesh.AddVertex(new Vertex(place + half * (1 - softness), default, color));
-        mesh.AddVertex(new Vertex(place + half, default, color.WithAlpha(0)));
+        var position = points[index].Position;
+        var first = mesh.AddVertex(new Vertex(position - half, default, color.WithAlpha(0)));
+        mesh.AddVertex(new Vertex(position - half * (1 - softness), default, color));
+        mesh.AddVertex(new Vertex(position + half * (1 - softness), default, color));
+        mesh.AddVertex(new Vertex(position + half, default, color.WithAlpha(0)));
         for (var i = first; first > 0 && i < first + 3; i++)
         {
             mesh.AddTriangle(i - 4, i - 3, i);
@@ -124,19 +124,19 @@ public sealed class Trail : Renderer, IAnimated
         }
     }
 
-    /// <summary>Rounds off the beginning, from one side of the first cut to the other.</summary>
+    /// <summary>Adds the round cap at the head.</summary>
     void AddHead(Mesh mesh)
     {
         const int Pieces = 8;
-        var place = points[^1].Place;
+        var position = points[^1].Position;
         var color = mesh.Vertices[1].color;
-        var half = mesh.Vertices[0].position - place;
-        var center = mesh.AddVertex(new Vertex(place, default, color));
+        var half = mesh.Vertices[0].position - position;
+        var center = mesh.AddVertex(new Vertex(position, default, color));
         for (var i = 0; i <= Pieces; i++)
         {
             var aside = Vector3.Transform(half, Matrix4x4.CreateRotationZ(i * MathF.PI / Pieces));
-            var inner = mesh.AddVertex(new Vertex(place + aside * (1 - softness), default, color));
-            mesh.AddVertex(new Vertex(place + aside, default, color.WithAlpha(0)));
+            var inner = mesh.AddVertex(new Vertex(position + aside * (1 - softness), default, color));
+            mesh.AddVertex(new Vertex(position + aside, default, color.WithAlpha(0)));
             if (i == 0)
                 continue;
 

@@ -16,12 +16,12 @@ public static class AddressOpener
         set => opener.Value = value;
     }
 
-    /// <summary>False, with an entry in the log, for anything but a whole http, https or mailto address.</summary>
+    /// <summary>Opens an absolute http, https or mailto address. Anything else is logged and returns false.</summary>
     public static bool Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
         {
-            Log.Error($"'{address}' is no web or mail address and isn't opened");
+            Log.Error($"Cannot open '{address}': only http, https and mailto addresses are allowed");
             return false;
         }
 

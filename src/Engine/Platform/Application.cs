@@ -3,7 +3,7 @@ using Engine.Formats;
 
 namespace Engine.Platform;
 
-/// <summary>Who the running application is and where its files lie. A launcher sets what differs before the start.</summary>
+/// <summary>The application's identity and folders. A launcher overrides them before the start.</summary>
 public static class Application
 {
     public const string ContentFolderName = "packed";
@@ -28,14 +28,14 @@ public static class Application
         set => name.Value = value;
     }
 
-    /// <summary>The name by which stores know the application: "com.example.game".</summary>
+    /// <summary>The store identifier, such as "com.example.game".</summary>
     public static string Identifier
     {
         get => identifier.Value ?? Name;
         set => identifier.Value = value;
     }
 
-    /// <summary>Three numbers: "1.4.2".</summary>
+    /// <summary>The version, such as "1.4.2".</summary>
     public static string Version
     {
         get => version.Value ?? Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
@@ -49,7 +49,7 @@ public static class Application
         set => isDebug.Value = value;
     }
 
-    /// <summary>The packed resources, which came with the application and are only read.</summary>
+    /// <summary>The read-only folder of packed resources.</summary>
     public static string ContentFolder
     {
         get => contentFolder.Value ?? FindContentFolder();
@@ -59,28 +59,28 @@ public static class Application
     /// <summary>Packed files that are read by their path instead of being loaded as resources.</summary>
     public static string StreamingFolder => Path.Combine(ContentFolder, "StreamingAssets");
 
-    /// <summary>Where the application keeps what belongs to this user: preferences, downloads.</summary>
+    /// <summary>The folder of this user's data: preferences and downloads.</summary>
     public static string UserFolder
     {
         get => userFolder.Value ?? Path.Combine(DataFolder(), Name);
         set => userFolder.Value = value;
     }
 
-    /// <summary>The user folder is deleted after this run, so saves need not wait for the disk to survive a power failure.</summary>
+    /// <summary>Whether the user folder is deleted after this run, in which case saves are not flushed to disk.</summary>
     public static bool IsUserFolderTemporary
     {
         get => isUserFolderTemporary.Value;
         set => isUserFolderTemporary.Value = value;
     }
 
-    /// <summary>Answers in the next frame. A desktop has no such identifier, so the answer is empty.</summary>
+    /// <summary>Calls back in the next frame with an empty string, since a desktop has no such identifier.</summary>
     public static void RequestAdvertisingIdentifier(Action<string> received) => MainThread.Post(() => received(""));
 
-    /// <summary>Users who are new to their system may have no such folder yet.</summary>
+    /// <summary>Creates the folder if needed, since a new account may not have it yet.</summary>
     static string DataFolder() =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
 
-    /// <summary>A published game has its content beside the program. A build finds it further up, at the top of the repository.</summary>
+    /// <summary>A published game has its content next to the executable; a development build finds it at the repository root.</summary>
     static string FindContentFolder()
     {
         for (var folder = AppContext.BaseDirectory; folder is not null; folder = Path.GetDirectoryName(folder))

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Engine.Platform;
 
 /// <summary>
-/// The time of day, on two clocks: the device's, which its owner can set, and a protected one that reads the device's once at
-/// the start and then only counts on. No other game code reads the system's time, so scripts and tests can move both.
+/// The time of day, on two clocks: the device's, which the user can change, and a protected one that reads the device's at start-up and
+/// then adds monotonic time. No other game code reads the system time, so scripts and tests can move both.
 /// </summary>
 public static class Clock
 {
@@ -46,8 +46,8 @@ public static class Clock
         state.Value = new State { followsFrames = true, start = utcNow - TimeSpan.FromSeconds(Time.RealNow) };
 
     /// <summary>
-    /// Continues the protected clock of an earlier run, so that setting the device's clock while the game is closed does not move
-    /// it. After a restart of the computer only the device's clock is left to go by.
+    /// Continues the protected clock of an earlier run, so that changing the device's clock while the game is closed does not move it.
+    /// After a reboot it falls back to the device's clock.
     /// </summary>
     public static void ResumeProtected()
     {
@@ -67,13 +67,13 @@ public static class Clock
         stored.SetString(BootTimeKey, (clock.start - clock.startUptime).ToString("O", CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Lets time pass on both clocks at once.</summary>
+    /// <summary>Advances both clocks.</summary>
     public static void Advance(TimeSpan duration)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(duration, TimeSpan.Zero);
         state.Value.skipped += duration;
     }
 
-    /// <summary>Sets the device's clock forwards or back, as its owner can.</summary>
+    /// <summary>Shifts only the device's clock, as a user could.</summary>
     public static void ShiftDevice(TimeSpan shift) => state.Value.deviceShift += shift;
 }

@@ -1,6 +1,6 @@
 namespace Engine.Platform;
 
-/// <summary>Keeps other processes out of a data folder until it is disposed or this process ends, however it ends.</summary>
+/// <summary>An exclusive lock on a data folder, held until it is disposed or the process exits or crashes.</summary>
 public sealed class DataFolderLock : IDisposable
 {
     const string FileName = "lock";

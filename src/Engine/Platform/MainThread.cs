@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine.Platform;
 
-/// <summary>Brings calls from any thread to the one that runs the game.</summary>
+/// <summary>Dispatches calls from any thread to the game's main thread.</summary>
 public static class MainThread
 {
     static readonly Static<ConcurrentQueue<Action>> queue = new(() => new ConcurrentQueue<Action>());

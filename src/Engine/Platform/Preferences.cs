@@ -1,8 +1,8 @@
 namespace Engine.Platform;
 
 /// <summary>
-/// The stored values of this user: whole numbers, floats and texts by key. What was set can be read at once and reaches
-/// the disk with <see cref="Save"/>. A value of another type than the one asked for counts as absent. Main thread only.
+/// The user's persistent key-value store of ints, floats and strings. Changes reach the disk with <see cref="Save"/>. A value of
+/// another type than the requested one counts as absent. Main thread only.
 /// </summary>
 public sealed class Preferences
 {
@@ -12,7 +12,7 @@ public sealed class Preferences
     readonly Dictionary<string, object> values;
     bool isChanged;
 
-    /// <summary>Opens the store in this file; one that isn't there yet is empty.</summary>
+    /// <summary>Opens the store in this file; a missing file is an empty store.</summary>
     public Preferences(string path)
     {
         file = new PreferencesFile(path);
@@ -26,7 +26,7 @@ public sealed class Preferences
         set => current.Value = value;
     }
 
-    /// <summary>Saves the store of the running application, if anybody has used it.</summary>
+    /// <summary>Saves the application's store, if it has been opened.</summary>
     public static void SaveCurrent() => current.Value?.Save();
 
     public int GetInt(string key, int defaultValue = 0) => Get(key, defaultValue);

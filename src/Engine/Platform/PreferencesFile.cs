@@ -26,7 +26,7 @@ sealed class PreferencesFile(string path)
     /// <summary>Whether the last save failed, so that a run of failures is logged once.</summary>
     bool isFailing;
 
-    /// <summary>The stored values; repaired tells that some of them came from the save before the last.</summary>
+    /// <summary>Loads the values. <paramref name="repaired"/> is set if some were restored from the backup.</summary>
     public Dictionary<string, object> Load(out bool repaired)
     {
         var text = ReadText(path);
@@ -35,10 +35,10 @@ sealed class PreferencesFile(string path)
         repaired = false;
         foreach (var (key, value) in previous)
         {
-            // Each save names all keys of the one before, removed ones too. A key that is missing was damaged.
+            // Each save lists all keys of the previous one, removed ones too, so a missing key was damaged.
             if (value is null || !entries.TryAdd(key, value))
                 continue;
-            Log.Warning($"{path}: the value of '{key}' is damaged and comes from the save before");
+            Log.Warning($"{path}: the value of '{key}' is damaged and was restored from the backup");
             repaired = true;
         }
 
@@ -69,8 +69,8 @@ sealed class PreferencesFile(string path)
     void Save(Dictionary<string, object> values)
     {
         var isLastIntact = File.Exists(path) && ReadText(path) == intactText;
-        var keysBeside = isLastIntact ? savedKeys : previousKeys;
-        var text = Format(values, removed: keysBeside.Except(values.Keys));
+        var backupKeys = isLastIntact ? savedKeys : previousKeys;
+        var text = Format(values, removed: backupKeys.Except(values.Keys));
 
         // Flushing runs in the background. Waiting for the last flush here makes sure that one of the two files is complete if the power
         // fails.
@@ -83,7 +83,7 @@ sealed class PreferencesFile(string path)
         else
             File.Move(newPath, path, overwrite: true);
         intactText = text;
-        previousKeys = keysBeside;
+        previousKeys = backupKeys;
         savedKeys = [.. values.Keys];
         if (!Application.IsUserFolderTemporary)
             StartFlushing();
@@ -140,7 +140,7 @@ sealed class PreferencesFile(string path)
                 continue;
             }
 
-            Log.Warning($"{path}: a damaged line is left out");
+            Log.Warning($"{path}: skipped a damaged line");
             isDamaged = true;
         }
 

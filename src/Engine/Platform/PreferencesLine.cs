@@ -26,7 +26,7 @@ static partial class PreferencesLine
         return $"{Checksum(content):x8} {content}";
     }
 
-    /// <summary>False for a line that isn't, to the letter, what was once written.</summary>
+    /// <summary>Parses a line. Returns false if its checksum doesn't match.</summary>
     public static bool TryRead(string line, [NotNullWhen(true)] out string? key, out object? value)
     {
         key = null;
@@ -55,19 +55,19 @@ static partial class PreferencesLine
     static uint Checksum(ReadOnlySpan<char> content)
     {
         var sum = uint.MaxValue;
-        foreach (var letter in content)
-            sum = BitOperations.Crc32C(sum, (byte)letter);
+        foreach (var character in content)
+            sum = BitOperations.Crc32C(sum, (byte)character);
         return sum;
     }
 
     static string Escape(string text)
     {
         var escaped = new StringBuilder(text.Length);
-        foreach (var letter in text)
-            if (letter is >= ' ' and <= '~' and not ('\\' or '='))
-                escaped.Append(letter);
+        foreach (var character in text)
+            if (character is >= ' ' and <= '~' and not ('\\' or '='))
+                escaped.Append(character);
             else
-                escaped.Append('\\').Append(((int)letter).ToString("x4", CultureInfo.InvariantCulture));
+                escaped.Append('\\').Append(((int)character).ToString("x4", CultureInfo.InvariantCulture));
         return escaped.ToString();
     }
 

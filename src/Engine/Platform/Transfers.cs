@@ -11,7 +11,7 @@ static class Transfers
 {
     static readonly Static<StrongBox<int>> running = new(() => new StrongBox<int>());
 
-    /// <summary>Counts one more transfer; the result, which any thread may call, counts it off again.</summary>
+    /// <summary>Registers a transfer. Call the returned action, from any thread, when it ends.</summary>
     internal static Action Begin()
     {
         var count = running.Value;
@@ -19,7 +19,7 @@ static class Transfers
         return () => Interlocked.Decrement(ref count.Value);
     }
 
-    /// <summary>Lets a frame's time pass, or less if all transfers end before.</summary>
+    /// <summary>Blocks for a frame's duration, or until all transfers have ended.</summary>
     internal static void KeepPace(float seconds)
     {
         if (!AreRunning)

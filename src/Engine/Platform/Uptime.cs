@@ -3,17 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Platform;
 
-/// <summary>
-/// A time that nobody can set and that goes on while the computer sleeps. A <see cref="Stopwatch"/> does that only on Windows:
-/// elsewhere a night with the lid closed would count as no time at all.
-/// </summary>
+/// <summary>A monotonic clock that includes the time the computer sleeps. A <see cref="Stopwatch"/> does that only on Windows.</summary>
 static class Uptime
 {
     const int LinuxBootTimeClock = 7;
     const int MacMonotonicClock = 6;
     const string LinuxBootIdFile = "/proc/sys/kernel/random/boot_id";
 
-    /// <summary>Changes when the computer restarts, and <see cref="Now"/> with it. Null where the system offers none: outside Linux.</summary>
+    /// <summary>Changes at each reboot, when <see cref="Now"/> restarts. Null outside Linux.</summary>
     internal static string? BootId => OperatingSystem.IsLinux() && File.Exists(LinuxBootIdFile) ? File.ReadAllText(LinuxBootIdFile).Trim() : null;
 
     /// <summary>Counts from an arbitrary start.</summary>

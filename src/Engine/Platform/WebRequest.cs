@@ -4,8 +4,8 @@ using System.Text;
 namespace Engine.Platform;
 
 /// <summary>
-/// Fetches one address on threads of its own; the game looks at <see cref="IsDone"/> now and then. Whatever goes wrong
-/// becomes <see cref="Error"/>. Local files are read through addresses that begin with "file://" or "jar:file://".
+/// An HTTP request that runs in the background and is polled through <see cref="IsDone"/>. Failures are reported in
+/// <see cref="Error"/>. Addresses that begin with "file://" or "jar:file://" read local files.
 /// </summary>
 public sealed class WebRequest(string address) : IDisposable
 {
@@ -20,18 +20,16 @@ public sealed class WebRequest(string address) : IDisposable
 
     public string Address => address;
 
-    /// <summary>Asks for the headers only.</summary>
+    /// <summary>Whether to send a HEAD request.</summary>
     public bool IsHead { get; init; }
 
-    /// <summary>
-    /// The file that takes the body, written only when the whole body has come; without one it stays in memory.
-    /// </summary>
+    /// <summary>The file to download to, written only once the body is complete; null keeps the body in memory.</summary>
     public string? BodyPath { get; set; }
 
-    /// <summary>Asks as for the body, and ends with the headers.</summary>
+    /// <summary>Whether to send a GET request but stop after the headers.</summary>
     public bool DiscardsBody { get; init; }
 
-    /// <summary>A longer body is an error, and no more of it is kept.</summary>
+    /// <summary>The size limit of the body. A longer one fails the request.</summary>
     public long MaxBytes { get; init; } = long.MaxValue;
 
     public bool IsDone => isDone;
@@ -39,7 +37,7 @@ public sealed class WebRequest(string address) : IDisposable
     /// <summary>Null unless the request failed. A status of 400 or above is an error, and so is a redirect that was not followed.</summary>
     public string? Error => error;
 
-    /// <summary>The status of the answer, 0 before there is one.</summary>
+    /// <summary>The HTTP status code; 0 until a response arrives.</summary>
     public long Status => Interlocked.Read(ref status);
 
     public long DownloadedBytes => Interlocked.Read(ref downloadedBytes);
@@ -54,11 +52,11 @@ public sealed class WebRequest(string address) : IDisposable
 
     public void Send()
     {
-        var countOff = Transfers.Begin();
+        var endTransfer = Transfers.Begin();
         Task.Run(async () =>
         {
             await Run();
-            countOff();
+            endTransfer();
         });
     }
 
@@ -70,7 +68,7 @@ public sealed class WebRequest(string address) : IDisposable
             Thread.Sleep(1);
     }
 
-    /// <summary>Ends the transfer; what is known of the answer by then stays readable.</summary>
+    /// <summary>Cancels the transfer. The status and headers received so far stay readable.</summary>
     public void Abort()
     {
         lock (cancellation)

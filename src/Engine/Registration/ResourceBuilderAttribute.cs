@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The method returns the template or settings asset that is loaded by that path.</summary>
+/// <summary>Marks a method that builds the template or settings asset of a resource path.</summary>
 public sealed class ResourceBuilderAttribute(string path) : BuilderAttribute
 {
     public string Path => path;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shared data such as a sprite, a sound or settings. Copies of scene objects go on pointing to the same one.</summary>
+/// <summary>Shared data such as a sprite, a sound or settings. Instantiating an object shares its assets instead of copying them.</summary>
 public abstract class Asset : EngineObject
 {
     public string Name { get; set; } = "";

@@ -7,7 +7,7 @@ public abstract class Operation
 
     public bool IsDone { get; private set; }
 
-    /// <summary>Called once when it is done, or at once if it is already.</summary>
+    /// <summary>Raised once on completion. A handler that is added later is called immediately.</summary>
     public event Action WhenDone
     {
         add

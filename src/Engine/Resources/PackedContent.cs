@@ -9,7 +9,7 @@ using Newtonsoft.Json;
 
 namespace Engine;
 
-/// <summary>Makes the packed resources known by their paths. Files are read when something is first loaded from them.</summary>
+/// <summary>Registers the packed resources by path. Their files are read on first use.</summary>
 public static class PackedContent
 {
     /// <summary>Opens the folder that holds the table of contents.</summary>
@@ -30,7 +30,7 @@ public static class PackedContent
         foreach (var data in index.data)
             Resources.Register(data.path, () => new TextAsset(File.ReadAllBytes(Path.Combine(folder, data.file))) { Name = data.path });
 
-        // A broken file doesn't take the others with it: only what it holds is missing.
+        // A broken file is logged and skipped, so that the others still load.
         void Each(List<string> files, Action<string> register)
         {
             foreach (var file in files)
@@ -72,14 +72,14 @@ public static class PackedContent
         Resources.Register(sound.path, () => clip, clip.Prepare);
     }
 
-    /// <summary>Makes an asset of a record known, which is read when it is first asked for.</summary>
+    /// <summary>Registers an asset whose record is read on first use.</summary>
     static void Register<T>(string file, Func<T, Asset> make)
     {
         var record = new Lazy<T>(() => Read<T>(file));
         Resources.Register(PathIn(file), () => make(record.Value), () => _ = record.Value);
     }
 
-    /// <summary>The path that a record begins with.</summary>
+    /// <summary>Reads only the "path" member of a record's file.</summary>
     static string PathIn(string file)
     {
         using var reader = new JsonTextReader(File.OpenText(file));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The loading of a resource in the background.</summary>
+/// <summary>An asynchronous resource load.</summary>
 public sealed class ResourceLoad<T>(string path) : Operation where T : class
 {
     readonly Task preparation = Task.Run(() => Resources.Prepare(path));

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Everything that the game loads by a path without extension: templates and settings built in code, and packed content.
-/// An asset is made when first asked for and shared from then on.
+/// The registry of everything that the game loads by path: templates and settings built in code, and packed content. An asset is
+/// created on first use and shared from then on.
 /// </summary>
 public static class Resources
 {
@@ -52,7 +52,7 @@ public static class Resources
     public static void Register(string path, Func<object> make, Action? prepare = null) =>
         entries.Value[path] = new Entry(path, make, prepare);
 
-    /// <summary>The asset of that path and type; a missing one is logged and gives null.</summary>
+    /// <summary>The asset of that path and type. A missing one is logged and returns null.</summary>
     public static T? Load<T>(string path) where T : class
     {
         if (Find<T>(path) is { } asset)
@@ -63,7 +63,7 @@ public static class Resources
         return null;
     }
 
-    /// <summary>The asset of that path and type, or none. A component's class finds it on the root of a template.</summary>
+    /// <summary>The asset of that path and type, or null. A component type is looked up on the root of a template.</summary>
     public static T? Find<T>(string path) where T : class
     {
         if (!entries.Value.TryGetValue(path, out var entry))
@@ -77,7 +77,7 @@ public static class Resources
         };
     }
 
-    /// <summary>Loads in the background; the result is there in the next frame at the earliest.</summary>
+    /// <summary>Loads asynchronously; the result is available in the next frame at the earliest.</summary>
     public static ResourceLoad<T> LoadInBackground<T>(string path) where T : class =>
         Operations.Add(new ResourceLoad<T>(path));
 

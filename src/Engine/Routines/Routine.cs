@@ -20,7 +20,7 @@ public sealed class Routine
         this.steps = steps;
     }
 
-    /// <summary>Not yet ended and not stopped.</summary>
+    /// <summary>Whether it has neither ended nor been stopped.</summary>
     public bool IsRunning { get; private set; }
 
     internal Component Owner { get; }
@@ -124,7 +124,7 @@ public sealed class Routine
         return true;
     }
 
-    /// <summary>Runs what the iterator has put into its finally blocks.</summary>
+    /// <summary>Disposes the iterator, which runs its finally blocks.</summary>
     void Dispose()
     {
         try

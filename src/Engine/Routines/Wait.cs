@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a routine waits for before it goes on.</summary>
+/// <summary>What a routine yields to wait for time, a condition or another routine.</summary>
 public readonly struct Wait
 {
     internal enum Kind
@@ -35,9 +35,9 @@ public readonly struct Wait
     /// <summary>Real seconds, at least until the next frame.</summary>
     public static Wait ForReal(float seconds) => new(Kind.RealSeconds, seconds);
 
-    /// <summary>Goes on in the frame in which the other routine ends; at once if there is none or it has ended.</summary>
+    /// <summary>Resumes in the frame in which the other routine ends; immediately if it is null or has ended.</summary>
     public static Wait For(Routine? routine) => new(Kind.Routine, subject: routine);
 
-    /// <summary>Tested at once and then once a frame; loses no frame when it holds at once.</summary>
+    /// <summary>Waits for a condition, tested immediately and then once a frame.</summary>
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, subject: condition);
 }

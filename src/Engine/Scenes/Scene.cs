@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A loaded scene: the handle to unload it by, and its objects without a parent.</summary>
+/// <summary>A loaded scene: its root objects, and the handle to unload it by.</summary>
 public sealed class Scene(string name)
 {
     internal readonly List<SceneObject> roots = [];

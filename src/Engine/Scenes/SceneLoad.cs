@@ -2,7 +2,7 @@ using Engine.Drawing;
 
 namespace Engine;
 
-/// <summary>The loading of a scene.</summary>
+/// <summary>An asynchronous scene load.</summary>
 public sealed class SceneLoad(string name) : Operation
 {
     /// <summary>Built when the operation reaches the head of the queue. With a window, activation then waits for its textures.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The unloading of a scene.</summary>
+/// <summary>An asynchronous scene unload.</summary>
 public sealed class SceneUnload(Scene scene) : Operation
 {
     private protected override void Complete() => Scenes.Close(scene);

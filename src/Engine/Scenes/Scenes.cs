@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The scenes of the game. They are built in code, registered by name, loaded on top of each other and unloaded by handle.
-/// Requests are carried out one after the other, never inside the requesting call, and at most one scene opens a frame.
+/// The scene manager. Scenes are built in code, registered by name, loaded additively and unloaded by handle. Requests run in order,
+/// never inside the requesting call, and at most one scene is activated per frame.
 /// </summary>
 public static class Scenes
 {
@@ -12,7 +12,7 @@ public static class Scenes
         internal readonly List<Scene> loaded = [];
         internal readonly Scene main = new("Main") { IsAwake = true, IsLoaded = true };
         internal readonly Scene templates = new("Templates");
-        internal readonly Scene aside = new("Aside");
+        internal readonly Scene detached = new("Aside");
         internal Scene home;
         internal Scene? building;
         internal Action<Scene>? whenLoaded;
@@ -29,7 +29,7 @@ public static class Scenes
 
     static readonly Static<State> state = new(() => new State());
 
-    /// <summary>The scene that is there from the start and never unloaded.</summary>
+    /// <summary>The persistent scene, which is never unloaded.</summary>
     public static Scene Main => state.Value.main;
 
     /// <summary>In order of loading, the main scene first.</summary>
@@ -72,7 +72,7 @@ public static class Scenes
         return null;
     }
 
-    /// <summary>Builds a scene's objects into the main scene, at once: the first step of the game.</summary>
+    /// <summary>Builds a scene's objects into the main scene synchronously, to start the game.</summary>
     public static void OpenMain(string name)
     {
         if (!state.Value.builders.TryGetValue(name, out var builder))
@@ -127,7 +127,7 @@ public static class Scenes
     internal static T BuildTemplate<T>(Func<T> build) => BuildIn(state.Value.templates, build);
 
     /// <summary>Runs a builder whose objects stay inactive until they are moved into a loaded scene.</summary>
-    internal static T BuildDetached<T>(Func<T> build) => BuildIn(state.Value.aside, build);
+    internal static T BuildDetached<T>(Func<T> build) => BuildIn(state.Value.detached, build);
 
     static T BuildIn<T>(Scene scene, Func<T> build)
     {

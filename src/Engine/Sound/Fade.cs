@@ -18,5 +18,5 @@ struct Fade(float value)
         elapsed = 0;
     }
 
-    internal void Pass(float time) => elapsed = Math.Min(elapsed + time, seconds);
+    internal void Advance(float time) => elapsed = Math.Min(elapsed + time, seconds);
 }

@@ -8,14 +8,14 @@ public sealed class Mixer : Asset
 {
     public const int SampleRate = 44100;
 
-    /// <summary>Pairs of samples between which volumes are steps, not ramps: 6 milliseconds.</summary>
+    /// <summary>The stereo samples per mixing block, about 6 milliseconds. Parameters are updated once per block.</summary>
     internal const int BlockLength = 256;
 
     static readonly Static<Mixer> main = new(() => new Mixer());
 
     readonly List<Voice> voices = new(64);
 
-    /// <summary>Each behind the one above it.</summary>
+    /// <summary>All groups, parents before their children.</summary>
     readonly List<MixerGroup> groups = [];
     readonly List<MixerSnapshot> snapshots = [];
 
@@ -32,10 +32,10 @@ public sealed class Mixer : Asset
 
     public MixerGroup Master { get; }
 
-    /// <summary>A device calls <see cref="Render"/>, so frames leave the time alone.</summary>
+    /// <summary>Whether an audio device calls <see cref="Render"/>, in which case frames don't advance the time.</summary>
     public bool HasDevice { get; set; }
 
-    /// <summary>A new group within another one, or within the master.</summary>
+    /// <summary>Adds a group under a parent, or under the master.</summary>
     public MixerGroup AddGroup(string name, MixerGroup? parent = null)
     {
         var group = new MixerGroup(name, parent ?? Master, this);
@@ -55,7 +55,7 @@ public sealed class Mixer : Asset
 
     public MixerSnapshot? FindSnapshot(string name) => snapshots.Find(snapshot => snapshot.Name == name);
 
-    /// <summary>Writes the next samples, left and right in turn, 44,100 pairs a second.</summary>
+    /// <summary>Renders the next interleaved stereo samples at <see cref="SampleRate"/>.</summary>
     public void Render(Span<short> stereo)
     {
         lock (sync)
@@ -67,7 +67,7 @@ public sealed class Mixer : Asset
             }
     }
 
-    /// <summary>Lets real time pass where no device does.</summary>
+    /// <summary>Advances playback silently when there is no device.</summary>
     public void Advance(float seconds)
     {
         if (HasDevice)
@@ -105,14 +105,14 @@ public sealed class Mixer : Asset
     {
         BeginBlock(stereo.Length / 2f / SampleRate);
         foreach (var voice in voices)
-            voice.Mix(voice.Group.Fill(stereo.Length));
+            voice.Mix(voice.Group.InputBuffer(stereo.Length));
         voices.RemoveAll(static voice => voice.isOver);
 
         for (var i = groups.Count - 1; i > 0; i--)
-            groups[i].Empty(stereo.Length);
-        var sound = Master.Empty(stereo.Length);
+            groups[i].Flush(stereo.Length);
+        var sound = Master.Flush(stereo.Length);
         for (var i = 0; i < stereo.Length; i++)
-            stereo[i] = (short)MathF.Round(32767 * Soften(sound[i]));
+            stereo[i] = (short)MathF.Round(32767 * SoftClip(sound[i]));
     }
 
     void BeginBlock(float seconds)
@@ -122,14 +122,14 @@ public sealed class Mixer : Asset
         foreach (var voice in voices)
             voice.Group.isSounding |= voice.IsAudible;
         foreach (var group in groups)
-            group.Pass(seconds);
+            group.Advance(seconds);
     }
 
     /// <summary>Soft clipping, for when many sounds together exceed the range.</summary>
-    static float Soften(float sample)
+    static float SoftClip(float sample)
     {
-        const float Free = 0.75f;
+        const float Threshold = 0.75f;
         var size = Math.Abs(sample);
-        return size <= Free ? sample : MathF.CopySign(Free + (1 - Free) * MathF.Tanh((size - Free) / (1 - Free)), sample);
+        return size <= Threshold ? sample : MathF.CopySign(Threshold + (1 - Threshold) * MathF.Tanh((size - Threshold) / (1 - Threshold)), sample);
     }
 }

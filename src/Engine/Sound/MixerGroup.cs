@@ -25,13 +25,13 @@ public sealed class MixerGroup : Asset
     float duckedGain = 1;
     float ducked;
 
-    /// <summary>Some voice of it can be heard.</summary>
+    /// <summary>Whether any of its voices is audible.</summary>
     internal bool isSounding;
 
     bool isFilled;
 
     /// <summary>The gain at the end of the last block; negative before the first.</summary>
-    float heardGain = -1;
+    float lastGain = -1;
     float left, leftAgain, right, rightAgain;
 
     internal MixerGroup(string name, MixerGroup? parent, Mixer mixer)
@@ -41,20 +41,20 @@ public sealed class MixerGroup : Asset
         this.parent = parent;
     }
 
-    /// <summary>Decibels from -80, which is silence. What lies above 0 is kept but sounds like 0.</summary>
+    /// <summary>The volume in decibels; -80 is silence. Values above 0 are stored but play like 0.</summary>
     public float Volume { get; set; }
 
-    /// <summary>How loud it is by its snapshot, from 0 to 1.</summary>
+    /// <summary>The level set by snapshots, from 0 to 1.</summary>
     public float Level => level.Value;
 
-    /// <summary>Lowers this group by some decibels while another one sounds.</summary>
+    /// <summary>Lowers this group by some decibels while another one is audible.</summary>
     public void DuckUnder(MixerGroup other, float decibels)
     {
         ducker = other;
         duckedGain = Gain(-decibels);
     }
 
-    /// <summary>Goes to another level, from 0 to 1, and another cut-off in hertz, in the given real seconds.</summary>
+    /// <summary>Fades to a level, from 0 to 1, and a low-pass cut-off in hertz, over real seconds.</summary>
     public void MoveTo(float newLevel, float lowpass, float seconds)
     {
         lock (mixer.sync)
@@ -67,17 +67,17 @@ public sealed class MixerGroup : Asset
     /// <summary>The current gain, without that of the parent groups.</summary>
     internal float TotalGain => Gain(Math.Min(Volume, 0)) * MathF.Sin(level.Value * MathF.PI / 2) * float.Lerp(1, duckedGain, ducked);
 
-    internal void Pass(float seconds)
+    internal void Advance(float seconds)
     {
-        level.Pass(seconds);
-        brightness.Pass(seconds);
+        level.Advance(seconds);
+        brightness.Advance(seconds);
         ducked = ducker is { isSounding: true }
             ? Math.Min(1, ducked + seconds / DuckSeconds)
             : Math.Max(0, ducked - seconds / ReturnSeconds);
     }
 
     /// <summary>The buffer that voices and child groups add their samples to.</summary>
-    internal Span<float> Fill(int length)
+    internal Span<float> InputBuffer(int length)
     {
         if (!isFilled)
             Array.Clear(buffer);
@@ -86,45 +86,45 @@ public sealed class MixerGroup : Asset
     }
 
     /// <summary>Applies gain and low-pass to the buffer, adds it to the parent group's and returns it.</summary>
-    internal Span<float> Empty(int length)
+    internal Span<float> Flush(int length)
     {
         var sound = buffer.AsSpan(0, length);
         var gain = TotalGain;
         if (!isFilled)
         {
-            heardGain = gain;
+            lastGain = gain;
             sound.Clear();
             return sound;
         }
-        if (heardGain < 0)
-            heardGain = gain;
+        if (lastGain < 0)
+            lastGain = gain;
 
         if (brightness.Value < 1)
             ApplyLowPass(sound, 20 * MathF.Pow(Open / 20, brightness.Value));
-        var step = (gain - heardGain) / (length / 2);
+        var step = (gain - lastGain) / (length / 2);
         for (var i = 0; i < length; i += 2)
         {
-            heardGain += step;
-            sound[i] *= heardGain;
-            sound[i + 1] *= heardGain;
+            lastGain += step;
+            sound[i] *= lastGain;
+            sound[i + 1] *= lastGain;
         }
-        heardGain = gain;
+        lastGain = gain;
         isFilled = false;
 
         if (parent is not null)
-            Add(sound, parent.Fill(length));
+            Add(sound, parent.InputBuffer(length));
         return sound;
     }
 
     void ApplyLowPass(Span<float> sound, float hertz)
     {
-        var part = 1 - MathF.Exp(-MathF.Tau * hertz / Mixer.SampleRate);
+        var smoothing = 1 - MathF.Exp(-MathF.Tau * hertz / Mixer.SampleRate);
         for (var i = 0; i < sound.Length; i += 2)
         {
-            left += (sound[i] - left) * part;
-            leftAgain += (left - leftAgain) * part;
-            right += (sound[i + 1] - right) * part;
-            rightAgain += (right - rightAgain) * part;
+            left += (sound[i] - left) * smoothing;
+            leftAgain += (left - leftAgain) * smoothing;
+            right += (sound[i + 1] - right) * smoothing;
+            rightAgain += (right - rightAgain) * smoothing;
             sound[i] = leftAgain;
             sound[i + 1] = rightAgain;
         }

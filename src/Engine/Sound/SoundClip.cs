@@ -3,8 +3,7 @@ using Engine.Formats;
 namespace Engine.Sound;
 
 /// <summary>
-/// A sound or a piece of music. It is decoded on another thread when first heard; what isn't ready yet is waited for
-/// by its sources, never by a frame.
+/// A sound effect or a piece of music. It is decoded in the background on first use; playback waits for the decoder, but no frame does.
 /// </summary>
 public sealed class SoundClip : Asset
 {
@@ -15,7 +14,7 @@ public sealed class SoundClip : Asset
     readonly Action<SoundSamples> decode;
     readonly WeakReference<SoundSamples> decoded = new(null!);
 
-    /// <summary>Short clips stay decoded; music may go once no source plays it.</summary>
+    /// <summary>Whether it stays decoded, as short clips do. Music can be collected once no source plays it.</summary>
     readonly bool isKept;
 
     SoundSamples? kept;
@@ -30,7 +29,7 @@ public sealed class SoundClip : Asset
         decode = samples => SoundFile.Decode(Path.Combine(folder, record.file), samples);
     }
 
-    /// <summary>A clip made in code: pairs of left and right.</summary>
+    /// <summary>Creates a clip from interleaved stereo samples.</summary>
     public SoundClip(short[] stereo, int rate = Mixer.SampleRate)
     {
         length = stereo.Length / 2;
@@ -42,7 +41,7 @@ public sealed class SoundClip : Asset
     /// <summary>Seconds.</summary>
     public float Length => (float)length / rate;
 
-    /// <summary>Decodes it now, so that its first sound comes without delay.</summary>
+    /// <summary>Decodes it now, so that its first playback starts without delay.</summary>
     public void Prepare()
     {
         Samples();
@@ -73,7 +72,7 @@ public sealed class SoundClip : Asset
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, $"Sound '{Name}' can't be read, a stand-in is heard", this);
+            Log.Exception(exception, $"Cannot decode the sound '{Name}'; a placeholder plays instead", this);
             PlaceholderSound.Fill(samples);
         }
         samples.Finish();

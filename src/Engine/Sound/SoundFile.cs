@@ -14,7 +14,7 @@ static class SoundFile
             DecodeWav(File.ReadAllBytes(path), samples);
     }
 
-    /// <summary>Fills the samples bit by bit, so that they can be heard from the first moment.</summary>
+    /// <summary>Decodes in chunks, so that playback can start before the end is decoded.</summary>
     static void DecodeOgg(string path, SoundSamples samples)
     {
         using var reader = new VorbisReader(path);

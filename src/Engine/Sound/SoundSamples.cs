@@ -3,7 +3,7 @@ namespace Engine.Sound;
 /// <summary>The decoded samples of a clip, readable from the start while the rest is still being decoded.</summary>
 sealed class SoundSamples(int length, int rate)
 {
-    /// <summary>Left and right in turn. The first pair stands once more at the end, for reading between two of them.</summary>
+    /// <summary>Interleaved stereo samples. The first pair is repeated at the end, for interpolation.</summary>
     internal short[] stereo = [];
     internal readonly int length = length;
     internal readonly int rate = rate;
@@ -11,7 +11,7 @@ sealed class SoundSamples(int length, int rate)
     /// <summary>How many pairs can be read.</summary>
     internal volatile int ready;
 
-    /// <summary>Takes the memory, which for music is too slow for the threads that play it.</summary>
+    /// <summary>Allocates the buffer on the decoding thread, since that is too slow for the audio thread.</summary>
     internal void Begin() => stereo = new short[2 * length + 2];
 
     internal void Finish()

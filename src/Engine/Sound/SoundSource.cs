@@ -16,51 +16,51 @@ public sealed class SoundSource : Component
     /// <summary>A factor, from 0 to 1.</summary>
     public float volume = 1;
 
-    /// <summary>How fast, and with it how high, clips are played.</summary>
+    /// <summary>The playback speed, which also changes the pitch.</summary>
     public float pitch = 1;
 
-    /// <summary>Starts whenever it is enabled.</summary>
+    /// <summary>Whether it plays whenever it is enabled.</summary>
     public bool autoPlay;
 
     Voice? voice;
-    float chosenPosition;
-    int chosenUntil = -1;
+    float seekPosition;
+    int seekValidUntilFrame = -1;
 
-    /// <summary>The clip sounds, or is about to after its delay.</summary>
+    /// <summary>Whether the main clip is playing or waiting for its delay.</summary>
     public bool IsPlaying => voice is { isOver: false, isPaused: false };
 
     /// <summary>
-    /// Seconds from the clip's start. Written while silent, or in the frame of the next start, it is where that start
-    /// begins, also with a clip chosen after it.
+    /// The playback position in seconds. If it is set while stopped, or in the same frame as <see cref="Play"/>, playback starts there,
+    /// even if the clip is changed in between.
     /// </summary>
     public float Position
     {
-        get => IsSilent ? ChosenPosition : voice!.Position;
+        get => IsSilent ? SeekPosition : voice!.Position;
         set
         {
-            chosenPosition = Math.Max(0, value);
-            chosenUntil = IsSilent ? int.MaxValue : Time.Frame;
+            seekPosition = Math.Max(0, value);
+            seekValidUntilFrame = IsSilent ? int.MaxValue : Time.Frame;
             if (!IsSilent)
-                Begin(new Voice(this, voice!.clip, 1, chosenPosition) { isPaused = voice.isPaused });
+                Begin(new Voice(this, voice!.clip, 1, seekPosition) { isPaused = voice.isPaused });
         }
     }
 
     bool IsSilent => voice is null or { isOver: true };
 
-    float ChosenPosition => Time.Frame <= chosenUntil ? chosenPosition : 0;
+    float SeekPosition => Time.Frame <= seekValidUntilFrame ? seekPosition : 0;
 
-    /// <summary>Starts the clip, from its beginning unless a position was chosen.</summary>
+    /// <summary>Plays the main clip from its beginning, or from the <see cref="Position"/> that was set.</summary>
     public void Play(float delay = 0)
     {
-        Begin(clip is not null && IsActive ? new Voice(this, clip, 1, ChosenPosition, delay) : null);
-        chosenUntil = -1;
+        Begin(clip is not null && IsActive ? new Voice(this, clip, 1, SeekPosition, delay) : null);
+        seekValidUntilFrame = -1;
     }
 
-    /// <summary>Plays another clip once, whatever else sounds here.</summary>
-    public void PlayOnce(SoundClip other, float itsVolume = 1)
+    /// <summary>Plays a one-shot clip on top of whatever else is playing.</summary>
+    public void PlayOnce(SoundClip other, float volumeScale = 1)
     {
         if (IsActive)
-            Mixer.Main.Replace(null, new Voice(this, other, itsVolume));
+            Mixer.Main.Replace(null, new Voice(this, other, volumeScale));
     }
 
     public void Pause() => voice?.isPaused = true;

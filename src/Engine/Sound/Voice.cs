@@ -8,8 +8,8 @@ sealed class Voice
 
     readonly float volume;
 
-    /// <summary>In samples.</summary>
-    double place;
+    /// <summary>The playback position in samples.</summary>
+    double cursor;
 
     SoundSamples? samples;
     float delay;
@@ -19,43 +19,43 @@ sealed class Voice
     internal bool isStopped;
     internal bool isOver;
 
-    /// <param name="source">Gives volume, pitch and group at any time, and the loop to its main voice.</param>
+    /// <param name="source">Supplies the current volume, pitch and group, and the loop flag of its main voice.</param>
     internal Voice(SoundSource source, SoundClip clip, float volume, float position = 0, float delay = 0)
     {
         this.source = source;
         this.clip = clip;
         this.volume = volume;
         this.delay = delay;
-        place = Math.Round((double)position * clip.rate) % Math.Max(1, clip.length);
+        cursor = Math.Round((double)position * clip.rate) % Math.Max(1, clip.length);
     }
 
     /// <summary>Seconds from the clip's start.</summary>
-    internal float Position => (float)(place / clip.rate);
+    internal float Position => (float)(cursor / clip.rate);
 
     internal MixerGroup Group => source.group ?? Mixer.Main.Master;
 
     internal bool IsAudible => !isPaused && !isStopped && delay <= 0;
 
-    /// <summary>Samples of the clip that pass in a second.</summary>
-    double Pace => clip.rate * (double)Math.Max(0, source.pitch);
+    /// <summary>The clip's samples played per second.</summary>
+    double PlaybackRate => clip.rate * (double)Math.Max(0, source.pitch);
 
-    /// <summary>Adds the next stretch to the sound, pairs of left and right.</summary>
+    /// <summary>Mixes the next block into an interleaved stereo buffer.</summary>
     internal void Mix(Span<float> sound)
     {
-        var goal = isPaused || isStopped ? 0 : source.volume * volume;
+        var targetGain = isPaused || isStopped ? 0 : source.volume * volume;
         if (samples is null)
         {
             samples = clip.Samples();
-            gain = place > 0 ? 0 : goal;
+            gain = cursor > 0 ? 0 : targetGain;
         }
 
         if ((isPaused || isStopped) && gain == 0)
             isOver = isStopped;
         else if (!IsDelayed(sound.Length / 2f / Mixer.SampleRate))
-            Mix(sound, (goal - gain) * 2 / sound.Length);
+            Mix(sound, (targetGain - gain) * 2 / sound.Length);
     }
 
-    /// <summary>Moves on without being heard.</summary>
+    /// <summary>Advances without producing sound.</summary>
     internal void Skip(float seconds)
     {
         isOver = isStopped;
@@ -63,24 +63,24 @@ sealed class Voice
         if (isPaused || isStopped || IsDelayed(seconds))
             return;
 
-        place += seconds * Pace;
+        cursor += seconds * PlaybackRate;
         EndReached();
     }
 
     void Mix(Span<float> sound, float ramp)
     {
-        var step = Pace / Mixer.SampleRate;
+        var step = PlaybackRate / Mixer.SampleRate;
         for (var i = 0; i < sound.Length && !EndReached(); i += 2)
         {
-            var pair = (int)place;
+            var pair = (int)cursor;
             if (pair >= samples!.ready)
                 return;
 
-            var between = (float)(place - pair);
+            var between = (float)(cursor - pair);
             gain += ramp;
             sound[i] += Interpolate(2 * pair, between) * gain;
             sound[i + 1] += Interpolate(2 * pair + 1, between) * gain;
-            place += step;
+            cursor += step;
         }
     }
 
@@ -97,11 +97,11 @@ sealed class Voice
 
     bool EndReached()
     {
-        if (place < clip.length)
+        if (cursor < clip.length)
             return false;
 
         if (clip.length > 0 && source.loop && source.IsMain(this))
-            place %= clip.length;
+            cursor %= clip.length;
         else
             isOver = true;
         return isOver;

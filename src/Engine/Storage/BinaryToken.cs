@@ -1,6 +1,6 @@
 namespace Engine.Storage;
 
-/// <summary>The byte that stands before each value of the binary form.</summary>
+/// <summary>The tag byte that precedes each value in the binary format.</summary>
 enum BinaryToken : byte
 {
     Null,
@@ -15,6 +15,6 @@ enum BinaryToken : byte
     ArrayStart,
     ArrayEnd,
 
-    /// <summary>A member's name: 0 and its letters the first time, from then on its number, counted from 1.</summary>
+    /// <summary>A member name: 0 and the text on first use, and after that its 1-based index.</summary>
     Name,
 }

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Engine.Storage;
 
-/// <summary>Reads what <see cref="BinaryTokenWriter"/> wrote. No length makes it take more than the bytes that are left.</summary>
+/// <summary>Reads what <see cref="BinaryTokenWriter"/> wrote. Every length is checked against the remaining bytes.</summary>
 sealed class BinaryTokenReader(byte[] data, int position) : JsonReader
 {
     readonly List<string> names = [];
@@ -33,7 +33,7 @@ sealed class BinaryTokenReader(byte[] data, int position) : JsonReader
             case BinaryToken.ArrayStart: SetToken(JsonToken.StartArray); break;
             case BinaryToken.ArrayEnd: SetToken(JsonToken.EndArray); break;
             case BinaryToken.Name: SetToken(JsonToken.PropertyName, TakeName()); break;
-            default: throw new InvalidDataException($"Byte {position - 1} begins no value.");
+            default: throw new InvalidDataException($"Unknown token at byte {position - 1}.");
         }
         return true;
     }
@@ -56,13 +56,13 @@ sealed class BinaryTokenReader(byte[] data, int position) : JsonReader
         return names[^1];
     }
 
-    int TakeCount(int most)
+    int TakeCount(int max)
     {
         var count = TakeNumber();
-        return count <= (ulong)most ? (int)count : throw new InvalidDataException($"The count before byte {position} is too large.");
+        return count <= (ulong)max ? (int)count : throw new InvalidDataException($"The count before byte {position} is too large.");
     }
 
-    /// <summary>A number in groups of seven bits, lowest first.</summary>
+    /// <summary>Reads a variable-length integer: groups of seven bits, lowest first.</summary>
     ulong TakeNumber()
     {
         var number = 0ul;
@@ -73,7 +73,7 @@ sealed class BinaryTokenReader(byte[] data, int position) : JsonReader
             if (part < 128)
                 return number;
         }
-        throw new InvalidDataException($"The number before byte {position} has no end.");
+        throw new InvalidDataException($"The variable-length integer before byte {position} is too long.");
     }
 
     ReadOnlySpan<byte> Take(int count)

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Engine.Storage;
 
-/// <summary>Writes what a JSON writer writes as a stream of tokens. Values without a token of their own become text.</summary>
+/// <summary>A JSON writer that emits binary tokens. Values of types without a token are written as text.</summary>
 sealed class BinaryTokenWriter(Stream stream) : JsonWriter
 {
     readonly BinaryWriter output = new(stream, Encoding.UTF8, leaveOpen: true);

@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace Engine.Storage;
 
 /// <summary>
-/// Two-dimensional arrays as arrays of rows. All rows are compared before the grid is made: one long row among thousands of
-/// empty ones would otherwise ask for gigabytes.
+/// Serializes two-dimensional arrays as arrays of rows. Row lengths are checked before allocating, since one long row among thousands
+/// of empty ones would otherwise take gigabytes.
 /// </summary>
 sealed class GridConverter : JsonConverter
 {

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Serialization;
 
 namespace Engine.Storage;
 
-/// <summary>The records that a file of one root type may name, found from the types of its fields.</summary>
+/// <summary>The allow-list of record types that a file may name, collected from the fields of its root type.</summary>
 sealed class KnownRecords : ISerializationBinder
 {
     static readonly ConcurrentDictionary<Type, KnownRecords> byRoot = new();
@@ -23,7 +23,7 @@ sealed class KnownRecords : ISerializationBinder
     public void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
     {
         if (!modules.TryGetValue(serializedType, out assemblyName))
-            throw new InvalidOperationException($"{serializedType} is not among the stored kinds of its base.");
+            throw new InvalidOperationException($"Cannot store a {serializedType}; list it in the [StoredKinds] of its base class.");
         typeName = serializedType.FullName;
     }
 

@@ -2,14 +2,14 @@ using System.Buffers.Binary;
 
 namespace Engine.Storage;
 
-/// <summary>Stored records as bytes: the same as the text holds, behind a version, the length and a checksum.</summary>
+/// <summary>The binary format of stored records: the same content as the JSON, after a header of version, length and checksum.</summary>
 public static class StoredBinary
 {
     const int HeaderLength = 12;
 
     static ReadOnlySpan<byte> Version => "SDB1"u8;
 
-    /// <summary>Whether the data begins as this form does; it may still be damaged.</summary>
+    /// <summary>Whether the data starts with this format's signature; it may still be damaged.</summary>
     public static bool IsBinary(ReadOnlySpan<byte> data) => data.StartsWith(Version);
 
     public static byte[] Write<T>(T value)

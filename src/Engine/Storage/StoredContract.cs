@@ -4,13 +4,13 @@ using Newtonsoft.Json.Serialization;
 
 namespace Engine.Storage;
 
-/// <summary>What is stored of a record and under which names: the same in both forms.</summary>
+/// <summary>The serialization contract shared by the JSON and the binary format.</summary>
 sealed class StoredContract : DefaultContractResolver
 {
     static readonly StoredContract shared = new();
     static readonly JsonConverter[] converters = [new GridConverter()];
 
-    /// <summary>A serializer for files of this root type that takes nothing from a file but values.</summary>
+    /// <summary>A serializer for files of this root type, which accepts only allow-listed types and no references.</summary>
     public static JsonSerializer SerializerFor(Type root) => JsonSerializer.Create(new JsonSerializerSettings
     {
         ContractResolver = shared,

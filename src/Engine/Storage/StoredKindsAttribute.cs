@@ -1,8 +1,8 @@
 namespace Engine.Storage;
 
 /// <summary>
-/// Names every record that a member declared as this base may hold. A file gives the kind as "Namespace.Type, module";
-/// any other name makes the file unreadable.
+/// Lists the derived record types that may be stored in a member of this base type. A file names one as "Namespace.Type, module"; any
+/// other name makes the file unreadable.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class StoredKindsAttribute(string module, params Type[] kinds) : Attribute

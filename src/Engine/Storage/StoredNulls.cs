@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine.Storage;
 
-/// <summary>Finds a null in a record that was read from a file, where the record's declarations allow none.</summary>
+/// <summary>Validates that a deserialized record has no null in a non-nullable member.</summary>
 public static class StoredNulls
 {
     /// <summary>Throws an <see cref="InvalidDataException"/> that names the first such member. Items of collections are never null.</summary>

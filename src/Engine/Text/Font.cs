@@ -3,7 +3,7 @@ using Engine.Formats;
 
 namespace Engine.Text;
 
-/// <summary>A typeface, sharp at every size. Measures are fractions of the font size.</summary>
+/// <summary>A signed-distance-field font. Its metrics are fractions of the font size.</summary>
 public sealed class Font : Asset
 {
     static readonly Static<HashSet<string>> missing = new(() => []);
@@ -36,7 +36,7 @@ public sealed class Font : Asset
         }
     }
 
-    /// <summary>The font of labels that have none of their own: unless it is set, the first of those that were packed.</summary>
+    /// <summary>The default font of labels. Unless it is set, this is the first packed font.</summary>
     public static Font Standard
     {
         get => standard.Value ??= Resources.LoadAll<Font>("Fonts").FirstOrDefault() ?? Named("Fonts");
@@ -50,15 +50,15 @@ public sealed class Font : Asset
     public float Descent { get; }
 
     /// <summary>Height of the capitals.</summary>
-    public float CapHeight => GlyphOf('H').Place.Max.Y - Reach;
+    public float CapHeight => GlyphOf('H').Bounds.Max.Y - Reach;
 
-    /// <summary>From one base line to the next.</summary>
+    /// <summary>The distance between baselines.</summary>
     public float LineHeight { get; }
 
-    /// <summary>How far the distance fields go beyond the ink: outlines and shadows can't be wider.</summary>
+    /// <summary>How far the distance fields extend beyond the glyph's edge, which limits outlines and shadows.</summary>
     public float Reach { get; }
 
-    /// <summary>The font of that path. A missing one is logged once, and boxes take the place of its characters.</summary>
+    /// <summary>The font of that path. A missing one is logged once and replaced by a font of boxes.</summary>
     public static Font Named(string path)
     {
         if (Resources.Find<Font>(path) is { } font)
@@ -69,7 +69,7 @@ public sealed class Font : Asset
         return fallback.Value ??= GlyphMaker.FallbackFont();
     }
 
-    /// <summary>The character, drawn now if it wasn't packed.</summary>
+    /// <summary>The glyph of a character, generated now if it wasn't packed.</summary>
     public Glyph GlyphOf(int codepoint)
     {
         if (!glyphs.TryGetValue(codepoint, out var glyph))
@@ -77,17 +77,17 @@ public sealed class Font : Asset
         return glyph;
     }
 
-    /// <summary>What the second character moves after the first, mostly to the left.</summary>
+    /// <summary>The kerning between two characters, usually negative.</summary>
     public float KerningOf(int first, int second)
     {
         if (kernings.TryGetValue((first, second), out var offset))
             return offset;
 
-        if (!IsPlain(first) || !IsPlain(second))
+        if (!HasPackedKerning(first) || !HasPackedKerning(second))
             kernings.Add((first, second), offset = maker.KerningOf(first, second));
         return offset;
     }
 
-    /// <summary>The packed pairs are complete among these.</summary>
-    bool IsPlain(int codepoint) => codepoint <= '~' || kerned.Contains(codepoint);
+    /// <summary>Whether the packed kerning table covers this character.</summary>
+    bool HasPackedKerning(int codepoint) => codepoint <= '~' || kerned.Contains(codepoint);
 }

@@ -4,7 +4,7 @@ using Engine.Formats;
 
 namespace Engine.Text;
 
-/// <summary>Draws the characters that a font wasn't packed with, on textures that fill up row by row.</summary>
+/// <summary>Generates the glyphs that a font wasn't packed with, and packs them into texture pages row by row.</summary>
 sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
 {
     const int PageWidth = 1024;
@@ -16,24 +16,24 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
     int y;
     int rowHeight;
 
-    /// <summary>A font of nothing but boxes.</summary>
+    /// <summary>A font that shows every character as a box.</summary>
     internal static Font FallbackFont()
     {
         var record = new FontRecord { path = "stand-in", ascent = 46, descent = 12, lineHeight = 58 };
         return new Font(record, new Texture(new Picture(1, 1)), () => []);
     }
 
-    /// <summary>A packed character.</summary>
+    /// <summary>Creates a glyph from its record and texture.</summary>
     internal static Glyph Cut(GlyphRecord glyph, Texture texture, float size)
     {
         if (glyph.width == 0)
             return new Glyph(glyph.advance / size);
 
-        var place = Rect.FromSize(glyph.left, glyph.top - glyph.height, glyph.width, glyph.height);
+        var bounds = Rect.FromSize(glyph.left, glyph.top - glyph.height, glyph.width, glyph.height);
         var texels = Rect.FromSize(glyph.x, glyph.y, glyph.width, glyph.height);
         var extent = new Vector2(texture.Width, texture.Height);
         return new Glyph(glyph.advance / size, texture,
-            new Rect(place.Min / size, place.Max / size), new Rect(texels.Min / extent, texels.Max / extent));
+            new Rect(bounds.Min / size, bounds.Max / size), new Rect(texels.Min / extent, texels.Max / extent));
     }
 
     internal float KerningOf(int first, int second) => (outlines.Value?.Kerning(first, second) ?? 0) / record.size;
@@ -49,7 +49,7 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
         glyph.height = field.Height;
         glyph.left = field.Left;
         glyph.top = field.Top;
-        Place(glyph);
+        Allocate(glyph);
         for (var row = 0; row < field.Height; row++)
             for (var column = 0; column < field.Width; column++)
             {
@@ -62,8 +62,8 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
         return Cut(glyph, page, record.size);
     }
 
-    /// <summary>Finds room on the present page, or on a new one.</summary>
-    void Place(GlyphRecord glyph)
+    /// <summary>Allocates the glyph's region on the current page, or on a new one.</summary>
+    void Allocate(GlyphRecord glyph)
     {
         if (x + glyph.width > PageWidth)
         {
@@ -85,7 +85,7 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
         rowHeight = Math.Max(rowHeight, glyph.height + 1);
     }
 
-    /// <summary>Stands for a character when there are no outlines.</summary>
+    /// <summary>The placeholder glyph for a font without outlines.</summary>
     GlyphField Box()
     {
         var size = record.size;

@@ -4,8 +4,7 @@ using StbTrueTypeSharp;
 namespace Engine.Text;
 
 /// <summary>
-/// The outlines of a TrueType font, measured in pixels at one size an em, and the distance fields made of them.
-/// Not to be used by two threads at once.
+/// Reads a TrueType font's outlines and metrics at one pixel size, and generates distance fields from them. Not thread-safe.
 /// </summary>
 public sealed unsafe class GlyphOutlines
 {
@@ -42,7 +41,7 @@ public sealed unsafe class GlyphOutlines
         return advance * scale;
     }
 
-    /// <summary>What the second character moves after the first, mostly to the left.</summary>
+    /// <summary>The kerning between two characters, usually negative.</summary>
     public float Kerning(int first, int second) => StbTrueType.stbtt_GetCodepointKernAdvance(font, first, second) * scale;
 
     /// <summary>The character's distance field, or null for a blank.</summary>
@@ -71,7 +70,7 @@ public sealed unsafe class GlyphOutlines
         return lines;
     }
 
-    /// <summary>Cuts a curve into so many lines that none leaves it by more than a fiftieth of a pixel.</summary>
+    /// <summary>Flattens a quadratic curve into lines, to within a fiftieth of a pixel.</summary>
     static void AddCurve(List<GlyphLine> lines, Vector2 from, Vector2 control, Vector2 to)
     {
         var pieces = (int)MathF.Ceiling(MathF.Sqrt((from - 2 * control + to).Length() * 12.5f));

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Engine.Text;
 
 /// <summary>
-/// A character's ink, bounded by contours that may overlap each other: the bar of an "A" runs into its legs.
-/// Only where ink ends is there an edge; distances to the hidden lines inside would draw them as cracks.
+/// Computes a glyph's signed distance field. Contours may overlap, as the bar of an "A" overlaps its legs, so only the outer boundary
+/// counts as an edge; distances to the inner lines would show as cracks.
 /// </summary>
 sealed class GlyphShape
 {
-    const float HairsBreadth = 0.01f;
+    const float Epsilon = 0.01f;
 
     readonly int spread;
     readonly int left;
@@ -44,7 +44,7 @@ sealed class GlyphShape
         var squares = new float[width * height];
         Array.Fill(squares, spread * spread);
         foreach (var line in edge)
-            Approach(line, squares);
+            UpdateDistances(line, squares);
 
         var distances = new byte[width * height];
         for (var i = 0; i < distances.Length; i++)
@@ -56,7 +56,7 @@ sealed class GlyphShape
     }
 
     /// <summary>Lowers the squared distances of all texels that the line may be nearest to.</summary>
-    void Approach(GlyphLine line, float[] squares)
+    void UpdateDistances(GlyphLine line, float[] squares)
     {
         var from = Vector2.Min(line.From, line.To) - new Vector2(spread);
         var to = Vector2.Max(line.From, line.To) + new Vector2(spread);
@@ -73,11 +73,11 @@ sealed class GlyphShape
         if (length == 0)
             return;
 
-        var aside = new Vector2(-along.Y, along.X) / length * HairsBreadth;
+        var normal = new Vector2(-along.Y, along.X) / length * Epsilon;
         var start = IsEdge(0.02f);
         var middle = IsEdge(0.5f);
         var end = IsEdge(0.98f);
-        if (start == middle && middle == end || length < 10 * HairsBreadth)
+        if (start == middle && middle == end || length < 10 * Epsilon)
         {
             if (middle)
                 edge.Add(line);
@@ -86,17 +86,17 @@ sealed class GlyphShape
         AddVisible(new GlyphLine(line.From, line.At(0.5f)));
         AddVisible(new GlyphLine(line.At(0.5f), line.To));
 
-        bool IsEdge(float part) => IsInk(line.At(part) + aside) != IsInk(line.At(part) - aside);
+        bool IsEdge(float part) => IsInk(line.At(part) + normal) != IsInk(line.At(part) - normal);
     }
 
-    /// <summary>Whether the contours wind round the point.</summary>
+    /// <summary>Whether a point is inside the glyph, by the non-zero winding rule.</summary>
     bool IsInk(Vector2 point)
     {
-        var turns = 0;
+        var winding = 0;
         foreach (var line in contours)
             if (line.Crosses(point.Y) && line.XAt(point.Y) < point.X)
-                turns += line.To.Y > line.From.Y ? 1 : -1;
-        return turns != 0;
+                winding += line.To.Y > line.From.Y ? 1 : -1;
+        return winding != 0;
     }
 
     static Vector2 Centre(int x, int y) => new(x + 0.5f, y + 0.5f);

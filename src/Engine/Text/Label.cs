@@ -7,9 +7,9 @@ using Engine.Tweens;
 namespace Engine.Text;
 
 /// <summary>
-/// A text over a rectangle of the interface, wrapped at its width. In a canvas that stands in the world it is a text of the
-/// world. It reads the tags &lt;color=#rrggbb&gt;, &lt;b&gt;, &lt;u&gt; and &lt;u color=#rrggbb&gt;, each with its end.
-/// Widths and distances other than the font size and the margins are fractions of the font size.
+/// A text in a rectangle of the interface or of a world-space canvas, wrapped at its width. It supports the rich-text tags
+/// &lt;color=#rrggbb&gt;, &lt;b&gt;, &lt;u&gt; and &lt;u color=#rrggbb&gt;, with their closing tags. Widths and distances other than
+/// the font size and the margins are fractions of the font size.
 /// </summary>
 public sealed class Label : Graphic, IMeasured, ITypedText
 {
@@ -39,7 +39,7 @@ public sealed class Label : Graphic, IMeasured, ITypedText
 
     public Label() => Material = material.Value;
 
-    /// <summary>All of it, with its tags.</summary>
+    /// <summary>The whole text, including tags.</summary>
     public string Text
     {
         get => text ??= new string(characters, 0, length);
@@ -71,7 +71,7 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         set => Remeasure(ref fontSize, value);
     }
 
-    /// <summary>Shrinks a text that doesn't fit its rectangle, down to this font size; 0 for never.</summary>
+    /// <summary>The minimum font size down to which a text that doesn't fit is shrunk; 0 turns auto-sizing off.</summary>
     public float SmallestSize
     {
         get => smallestSize;
@@ -84,35 +84,35 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         set => Reshape(ref alignment, value);
     }
 
-    /// <summary>Room that stays free at the edges, in units.</summary>
+    /// <summary>The padding inside the rectangle, in units.</summary>
     public Border Margins
     {
         get => margins;
         set => Remeasure(ref margins, value);
     }
 
-    /// <summary>Added behind each character.</summary>
+    /// <summary>Extra spacing after each character.</summary>
     public float CharacterSpacing
     {
         get => characterSpacing;
         set => Reread(ref characterSpacing, value);
     }
 
-    /// <summary>Added between lines.</summary>
+    /// <summary>Extra spacing between lines.</summary>
     public float LineSpacing
     {
         get => lineSpacing;
         set => Reread(ref lineSpacing, value);
     }
 
-    /// <summary>Goes on in a new line where the rectangle ends.</summary>
+    /// <summary>Whether lines wrap at the rectangle's width.</summary>
     public bool Wraps
     {
         get => wraps;
         set => Remeasure(ref wraps, value);
     }
 
-    /// <summary>Reads tags instead of showing them.</summary>
+    /// <summary>Whether rich-text tags are parsed instead of shown.</summary>
     public bool HasTags
     {
         get => hasTags;
@@ -126,16 +126,16 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         set => Reshape(ref visibleCharacters, value);
     }
 
-    /// <summary>All characters without the tags, blanks and line feeds included.</summary>
+    /// <summary>The number of characters, excluding tags and including whitespace.</summary>
     public int CharacterCount => Read().Count;
 
-    /// <summary>The width at which only its own line feeds break it.</summary>
+    /// <summary>The width that it needs without wrapping.</summary>
     public float PreferredWidth => Read().WidthAt(float.PositiveInfinity) * fontSize + margins.Left + margins.Right;
 
     public float PreferredHeightAt(float width) =>
-        Read().HeightAt(RoomIn(width - margins.Left - margins.Right, fontSize)) * fontSize + margins.Bottom + margins.Top;
+        Read().HeightAt(WrapWidth(width - margins.Left - margins.Right, fontSize)) * fontSize + margins.Bottom + margins.Top;
 
-    /// <summary>The height that it needs at its present width.</summary>
+    /// <summary>The height that it needs at its current width.</summary>
     public float PreferredHeight => PreferredHeightAt(RectTransform.Size.X);
 
     internal override Mesh Shape
@@ -148,18 +148,18 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         }
     }
 
-    /// <summary>The colour is that of the faces alone; only alpha holds for the outlines and shadows too.</summary>
+    /// <summary>The colour tints only the glyph faces; its alpha applies to outlines and shadows too.</summary>
     internal override Color Tint => Color.White.WithAlpha(Alpha);
 
     int StyleVersion => style?.Version ?? 0;
 
-    /// <summary>A character, tags not counted.</summary>
+    /// <summary>The character at an index that excludes tags.</summary>
     public char CharacterAt(int index) => Read()[index];
 
-    /// <summary>The way from the beginning of a single line to one of its characters, or to its end.</summary>
+    /// <summary>The width of a single-line text up to a character index.</summary>
     public float WidthBefore(int index) => Read().PenAt(index) * fontSize;
 
-    /// <summary>Sets the text without making a string of it.</summary>
+    /// <summary>Sets the text without allocating a string.</summary>
     public void SetText(ReadOnlySpan<char> value)
     {
         if (value.SequenceEqual(characters.AsSpan(0, length)))
@@ -173,7 +173,7 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         Reread();
     }
 
-    /// <summary>Shows a number, as often as it changes.</summary>
+    /// <summary>Shows a number without allocating.</summary>
     public void SetNumber(int value)
     {
         Span<char> digits = stackalloc char[11];
@@ -187,16 +187,16 @@ public sealed class Label : Graphic, IMeasured, ITypedText
         drawnStyle = StyleVersion;
         var lower = new Vector2(margins.Left, margins.Bottom);
         var upper = new Vector2(margins.Right, margins.Top);
-        var place = new Rect(RectTransform.Min + lower, RectTransform.Max - upper);
-        var size = FittingSize(place.Size);
-        Read().Arrange(place.Size / size, RoomIn(place.Width, size), alignment);
-        block.AddTo(mesh, new Vector2(place.Min.X, place.Max.Y), size, visibleCharacters, style ?? plain.Value, drawnColor);
+        var area = new Rect(RectTransform.Min + lower, RectTransform.Max - upper);
+        var size = FittingSize(area.Size);
+        Read().Arrange(area.Size / size, WrapWidth(area.Width, size), alignment);
+        block.AddTo(mesh, new Vector2(area.Min.X, area.Max.Y), size, visibleCharacters, style ?? plain.Value, drawnColor);
     }
 
-    /// <summary>The width that lines get, in fractions of the font size.</summary>
-    float RoomIn(float width, float size) => wraps && width > 0 ? width / size : float.PositiveInfinity;
+    /// <summary>The width at which lines wrap, in fractions of the font size.</summary>
+    float WrapWidth(float width, float size) => wraps && width > 0 ? width / size : float.PositiveInfinity;
 
-    float FittingSize(Vector2 room)
+    float FittingSize(Vector2 available)
     {
         if (smallestSize <= 0 || smallestSize >= fontSize || Fits(fontSize))
             return fontSize;
@@ -214,7 +214,7 @@ public sealed class Label : Graphic, IMeasured, ITypedText
 
         return small;
 
-        bool Fits(float size) => Read().Fits(room / size, RoomIn(room.X, size));
+        bool Fits(float size) => Read().Fits(available / size, WrapWidth(available.X, size));
     }
 
     TextBlock Read()

@@ -2,28 +2,28 @@ using System.Numerics;
 
 namespace Engine.Text;
 
-/// <summary>A character of a text, with what the tags around it say.</summary>
+/// <summary>A character of a text, with its layout and the style from its tags.</summary>
 struct Letter
 {
     internal char character;
 
-    /// <summary>Null for line feeds and the second half of a pair.</summary>
+    /// <summary>Null for line feeds and low surrogates.</summary>
     internal Glyph? glyph;
 
-    /// <summary>How far the pen moves on, in fractions of the font size.</summary>
+    /// <summary>The horizontal advance, in fractions of the font size.</summary>
     internal float advance;
 
-    /// <summary>What it moves after the letter before, unless it begins a line.</summary>
+    /// <summary>The kerning after the previous letter, ignored at the start of a line.</summary>
     internal float kerning;
 
-    /// <summary>Where it stands on its base line, counted from the upper left of the text's rectangle, y up.</summary>
-    internal Vector2 place;
+    /// <summary>Its pen position on the baseline, relative to the upper left of the text's rectangle, y up.</summary>
+    internal Vector2 position;
 
-    /// <summary>Takes the place of the text's colour.</summary>
+    /// <summary>Overrides the text's colour.</summary>
     internal Color? color;
     internal bool isBold;
     internal bool isUnderlined;
 
-    /// <summary>Takes the place of the letter's colour below it.</summary>
+    /// <summary>Overrides the colour of its underline.</summary>
     internal Color? lineColor;
 }

@@ -1,6 +1,6 @@
 namespace Engine.Text;
 
-/// <summary>The characters of a text in a font, read once whenever the text changes.</summary>
+/// <summary>The parsed characters of a text in a font, rebuilt when the text changes.</summary>
 sealed class Letters
 {
     readonly TagReader tags = new();

@@ -1,6 +1,6 @@
 namespace Engine.Text;
 
-/// <summary>Breaks a text into lines, at blanks and behind dashes; only what is wider than a line breaks within a word.</summary>
+/// <summary>Word wrapping: breaks lines at spaces and after dashes, and inside a word only if it is wider than a line.</summary>
 sealed class LineBreaker
 {
     /// <summary>A text given exactly the width it asked for isn't broken by a rounding error.</summary>
@@ -13,11 +13,11 @@ sealed class LineBreaker
     /// <summary>The widest line, in fractions of the font size like everything here.</summary>
     internal float Width { get; private set; }
 
-    /// <summary>A word had to be broken.</summary>
+    /// <summary>Whether a word had to be broken.</summary>
     internal bool BreaksWords { get; private set; }
 
-    /// <param name="spacing">What the advance of each letter ends with.</param>
-    internal void Break(Letters letters, float room, float spacing)
+    /// <param name="spacing">The character spacing included in each letter's advance.</param>
+    internal void Break(Letters letters, float maxWidth, float spacing)
     {
         lines.Clear();
         Width = 0;
@@ -25,8 +25,8 @@ sealed class LineBreaker
         var start = 0;
         var pen = 0f;
 
-        // The line as it would be if it ended at the last good place, and where the next one would then begin.
-        var good = new TextLine();
+        // The line up to the last break opportunity, and the index where the next line would then begin.
+        var candidate = new TextLine();
         var next = 0;
         var width = 0f;
         for (var i = 0; i < letters.Count; i++)
@@ -46,16 +46,16 @@ sealed class LineBreaker
             if (letter.character == ' ')
             {
                 if (i == start || letters[i - 1].character != ' ')
-                    good = new TextLine(start, i, width, false);
+                    candidate = new TextLine(start, i, width, false);
                 next = i + 1;
                 pen = end;
                 continue;
             }
 
-            if (end - spacing > room + Tolerance && i > start && letter.advance > 0)
+            if (end - spacing > maxWidth + Tolerance && i > start && letter.advance > 0)
             {
                 BreaksWords |= next == start;
-                Add(next > start ? good : new TextLine(start, i, width, false));
+                Add(next > start ? candidate : new TextLine(start, i, width, false));
                 start = next = next > start ? next : i;
                 i = start - 1;
                 pen = 0;
@@ -67,7 +67,7 @@ sealed class LineBreaker
             width = end - spacing;
             if (letter.character is '-' or '–' or '—' && i > start && letters[i - 1].character != ' ')
             {
-                good = new TextLine(start, i + 1, width, false);
+                candidate = new TextLine(start, i + 1, width, false);
                 next = i + 1;
             }
         }

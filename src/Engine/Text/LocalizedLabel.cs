@@ -3,8 +3,7 @@ using Engine.Localization;
 namespace Engine.Text;
 
 /// <summary>
-/// Writes the text of a term into the label beside it: when it is enabled, whenever the term is set, and in each language that is
-/// chosen meanwhile.
+/// Shows a term's localized text in its sibling label, and updates it when it is enabled, the term is set or the language changes.
 /// </summary>
 [Single]
 [Requires(typeof(Label))]
@@ -14,10 +13,10 @@ public sealed class LocalizedLabel : Component
 
     [Stored] string term = "";
 
-    /// <summary>The label has just got the text, which listeners may complete: "%" becomes a number.</summary>
+    /// <summary>Raised after the text was written, so that handlers can fill in placeholders such as "%".</summary>
     public event Action? Written;
 
-    /// <summary>Setting it writes the text at once, also when it is the same as before.</summary>
+    /// <summary>The localization key. Setting it rewrites the text immediately, even if it is unchanged.</summary>
     public string Term
     {
         get => term;

@@ -1,8 +1,8 @@
 namespace Engine.Text;
 
 /// <summary>
-/// Reads the tags of a text: &lt;color=#rrggbbaa&gt;, &lt;u&gt;, &lt;u color=#rrggbbaa&gt; and &lt;b&gt;, each with its end.
-/// Everything else in pointed brackets is text.
+/// Parses rich-text tags: &lt;color=#rrggbbaa&gt;, &lt;u&gt;, &lt;u color=#rrggbbaa&gt; and &lt;b&gt;, and their closing tags. Anything
+/// else in angle brackets is plain text.
 /// </summary>
 sealed class TagReader
 {
@@ -45,7 +45,7 @@ sealed class TagReader
         return length;
     }
 
-    /// <summary>Gives a letter what the open tags say.</summary>
+    /// <summary>Applies the open tags to a letter.</summary>
     internal void Mark(ref Letter letter)
     {
         letter.isBold = boldness > 0;

@@ -1,8 +1,7 @@
 namespace Engine.Text;
 
 /// <summary>
-/// Where a text stands in its rectangle: one of the first six for its lines, and one of the others for the whole.
-/// What isn't said is centred.
+/// The alignment of a text in its rectangle: one horizontal flag (the first six) and one vertical flag. An omitted one means centred.
 /// </summary>
 [Flags]
 public enum TextAlignment
@@ -17,7 +16,7 @@ public enum TextAlignment
     /// <summary>All lines fill the width, the last one too.</summary>
     Flush = 16,
 
-    /// <summary>Centred by what is seen of the characters, not by the room they take.</summary>
+    /// <summary>Centred by the visible glyph bounds instead of the advances.</summary>
     Geometry = 32,
 
     Top = 256,
@@ -27,7 +26,7 @@ public enum TextAlignment
     /// <summary>The first base line runs through the middle.</summary>
     Baseline = 2048,
 
-    /// <summary>Centred by what is seen of the characters.</summary>
+    /// <summary>Vertically centred by the visible glyph bounds.</summary>
     Midline = 4096,
 
     /// <summary>The first line's capitals are centred.</summary>

@@ -3,9 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Text;
 
-/// <summary>
-/// A text set in a font: read once, then measured, arranged and drawn as often as needed. Measures are fractions of the font size.
-/// </summary>
+/// <summary>A parsed text in a font, which can be measured, laid out and drawn repeatedly. Metrics are fractions of the font size.</summary>
 sealed class TextBlock
 {
     static readonly TextPainter painter = new();
@@ -29,14 +27,14 @@ sealed class TextBlock
         letters.Read(text, font, spacing, hasTags);
     }
 
-    /// <summary>The widest line when lines end at that width.</summary>
-    internal float WidthAt(float room)
+    /// <summary>The width of the widest line when wrapped at that width.</summary>
+    internal float WidthAt(float wrapWidth)
     {
-        tried.Break(letters, room, spacing);
+        tried.Break(letters, wrapWidth, spacing);
         return tried.Width;
     }
 
-    /// <summary>Where a character of a single line begins, or the line ends, counted from its first.</summary>
+    /// <summary>The x of a character index in a single-line text.</summary>
     internal float PenAt(int index)
     {
         var pen = 0f;
@@ -46,27 +44,27 @@ sealed class TextBlock
         return pen;
     }
 
-    internal float HeightAt(float room)
+    internal float HeightAt(float wrapWidth)
     {
-        tried.Break(letters, room, spacing);
+        tried.Break(letters, wrapWidth, spacing);
         return HeightOf(tried.Lines.Count);
     }
 
-    /// <summary>Lines of that width fit into a place, and no word has to be broken.</summary>
-    internal bool Fits(Vector2 place, float room)
+    /// <summary>Whether the text, wrapped at that width, fits an area without breaking a word.</summary>
+    internal bool Fits(Vector2 area, float wrapWidth)
     {
-        tried.Break(letters, room, spacing);
-        return !tried.BreaksWords && tried.Width <= place.X + LineBreaker.Tolerance
-            && HeightOf(tried.Lines.Count) <= place.Y + LineBreaker.Tolerance;
+        tried.Break(letters, wrapWidth, spacing);
+        return !tried.BreaksWords && tried.Width <= area.X + LineBreaker.Tolerance
+            && HeightOf(tried.Lines.Count) <= area.Y + LineBreaker.Tolerance;
     }
 
-    internal void Arrange(Vector2 place, float room, TextAlignment alignment)
+    internal void Arrange(Vector2 area, float wrapWidth, TextAlignment alignment)
     {
-        shown.Break(letters, room, spacing);
-        TextPlacer.Place(letters, shown.Lines, font, place, lineHeight, alignment);
+        shown.Break(letters, wrapWidth, spacing);
+        TextPlacer.Place(letters, shown.Lines, font, area, lineHeight, alignment);
     }
 
-    /// <summary>Draws what was arranged, from an upper left corner on.</summary>
+    /// <summary>Adds the laid-out text to a mesh, at an upper left corner.</summary>
     internal void AddTo(Mesh mesh, Vector2 corner, float size, int visible, TextStyle style, Color color)
     {
         painter.Begin(mesh, font, corner, size);

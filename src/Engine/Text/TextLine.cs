@@ -1,4 +1,4 @@
 namespace Engine.Text;
 
-/// <summary>A line of a text, from its first letter to before the end. Its width leaves out the blanks that it ends with.</summary>
+/// <summary>A line of a text; its end index is exclusive. Its width excludes trailing spaces.</summary>
 readonly record struct TextLine(int Start, int End, float Width, bool EndsParagraph);

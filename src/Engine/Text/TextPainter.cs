@@ -4,18 +4,18 @@ using Engine.Drawing;
 namespace Engine.Text;
 
 /// <summary>
-/// Builds the rectangles that a text is drawn with: all shadows, then all outlines, then all faces, so that no letter's
-/// surroundings cover its neighbours. The effect "Text" reads in the corners' normals how each is meant.
+/// Builds a text's quads: all shadows, then all outlines, then all faces, so that no letter's outline covers its neighbours. The
+/// parameters for the "Text" effect are passed in the vertex normals.
 /// </summary>
 sealed class TextPainter
 {
     /// <summary>What the tag for bold text adds, in fractions of the font size.</summary>
     const float BoldTag = 0.018f;
 
-    /// <summary>One drawing of all letters. Lengths are fractions of the font size.</summary>
+    /// <summary>One pass over all letters. Lengths are fractions of the font size.</summary>
     readonly record struct Layer(Color Color, float Growth)
     {
-        /// <summary>Letters with a colour of their own show it.</summary>
+        /// <summary>Whether letters use their own tag colours.</summary>
         internal bool IsFace { get; init; }
         internal Vector2 Offset { get; init; }
         internal float Softness { get; init; }
@@ -29,7 +29,7 @@ sealed class TextPainter
     Vector2 corner;
     float size;
 
-    /// <summary>Text is drawn from this upper left corner on.</summary>
+    /// <summary>Starts a text at an upper left corner.</summary>
     internal void Begin(Mesh mesh, Font font, Vector2 corner, float size)
     {
         this.mesh = mesh;
@@ -60,7 +60,7 @@ sealed class TextPainter
             AddUnderlines(letters, line.Start, end, layer);
             for (var i = line.Start; i < end; i++)
                 if (letters[i] is { glyph.Texture: not null } letter)
-                    Add(letter.glyph, new Rect(letter.place + letter.glyph.Place.Min, letter.place + letter.glyph.Place.Max),
+                    Add(letter.glyph, new Rect(letter.position + letter.glyph.Bounds.Min, letter.position + letter.glyph.Bounds.Max),
                         letter.glyph.Texels, layer, letter.color, letter.isBold);
         }
     }
@@ -76,22 +76,22 @@ sealed class TextPainter
             var first = i;
             while (i + 1 < end && letters[i + 1].isUnderlined && ColorOf(letters[i + 1]) == ColorOf(letters[first]))
                 i++;
-            AddUnderline(letters[first].place, letters[i].place.X + letters[i].advance, layer, ColorOf(letters[first]));
+            AddUnderline(letters[first].position, letters[i].position.X + letters[i].advance, layer, ColorOf(letters[first]));
         }
 
         static Color? ColorOf(in Letter letter) => letter.lineColor ?? letter.color;
     }
 
     /// <summary>The line is an underscore with its middle stretched.</summary>
-    void AddUnderline(Vector2 place, float right, Layer layer, Color? color)
+    void AddUnderline(Vector2 position, float right, Layer layer, Color? color)
     {
         if (color is { a: 0 } || font.GlyphOf('_') is not { Texture: not null } glyph)
             return;
 
-        var whole = new Rect(place + glyph.Place.Min, new Vector2(right + font.Reach, place.Y + glyph.Place.Max.Y));
-        whole = whole with { Min = whole.Min with { X = place.X - font.Reach } };
+        var whole = new Rect(position + glyph.Bounds.Min, new Vector2(right + font.Reach, position.Y + glyph.Bounds.Max.Y));
+        whole = whole with { Min = whole.Min with { X = position.X - font.Reach } };
         var end = MathF.Min(2 * font.Reach, whole.Width / 2);
-        var texelEnd = end / glyph.Place.Width * glyph.Texels.Width;
+        var texelEnd = end / glyph.Bounds.Width * glyph.Texels.Width;
         Span<float> x = [whole.Min.X, whole.Min.X + end, whole.Max.X - end, whole.Max.X];
         Span<float> from = [glyph.Texels.Min.X, glyph.Texels.Min.X + texelEnd, glyph.Texels.Max.X - texelEnd, glyph.Texels.Max.X];
         for (var i = 0; i < 3; i++)
@@ -99,11 +99,11 @@ sealed class TextPainter
                 new Rect(glyph.Texels.Min with { X = from[i] }, glyph.Texels.Max with { X = from[i + 1] }), layer, color, false);
     }
 
-    void Add(Glyph glyph, Rect place, Rect texels, Layer layer, Color? color, bool isBold)
+    void Add(Glyph glyph, Rect quad, Rect texels, Layer layer, Color? color, bool isBold)
     {
         var boldness = isBold ? BoldTag : 0;
-        var min = corner + (place.Min + layer.Offset) * size;
-        var max = corner + (place.Max + layer.Offset) * size;
+        var min = corner + (quad.Min + layer.Offset) * size;
+        var max = corner + (quad.Max + layer.Offset) * size;
         mesh.Use(glyph.Texture);
         mesh.AddQuad(new Rect(min, max), texels, layer.IsFace && color is { } own ? own : layer.Color);
         var normal = new Vector3(FieldOf(layer.Growth + boldness), FieldOf(layer.Softness),
@@ -112,6 +112,6 @@ sealed class TextPainter
             vertex.normal = normal;
     }
 
-    /// <summary>The difference that a distance makes in the fields, which fall by a half over their reach.</summary>
+    /// <summary>Converts a distance to field values, which fall by 0.5 over the font's reach.</summary>
     float FieldOf(float distance) => distance / font.Reach / 2;
 }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Text;
 
 /// <summary>
-/// What surrounds the characters of a text. Labels share a style and follow its changes; <see cref="Copies.Copy"/> makes one of
-/// your own. All widths are fractions of the font size, and together reach no further than the font's distance fields.
+/// A text's weight, outline and shadow. Labels share a style and follow its changes; <see cref="Copies.Copy"/> makes a private one. All
+/// widths are fractions of the font size, and their sum is limited by <see cref="Font.Reach"/>.
 /// </summary>
 public sealed class TextStyle : Asset
 {
@@ -16,7 +16,7 @@ public sealed class TextStyle : Asset
     [Stored] float shadowSoftness = 0.1f;
     [Stored] float shadowGrowth;
 
-    /// <summary>Grows with every change.</summary>
+    /// <summary>Incremented at every change.</summary>
     internal int Version { get; private set; }
 
     /// <summary>Makes the characters heavier at every edge; negative, lighter.</summary>

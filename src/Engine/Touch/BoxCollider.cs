@@ -4,8 +4,8 @@ using Engine.Drawing;
 namespace Engine.Touch;
 
 /// <summary>
-/// A rectangle that catches touches for an object of the world, as a plain sprite in its place would. On the object of a
-/// graphic that catches touches it adds nothing.
+/// A hit box for touches on a world object, sorted like a sprite on the default layer. It is ignored on an object with a graphic that
+/// catches touches.
 /// </summary>
 public sealed class BoxCollider : Component
 {
@@ -14,7 +14,7 @@ public sealed class BoxCollider : Component
     /// <summary>In the object's units. A negative one is never hit.</summary>
     public Vector2 size = new(100);
 
-    /// <summary>From the object to the middle.</summary>
+    /// <summary>The centre in local space.</summary>
     public Vector2 offset;
 
     internal static List<BoxCollider> All => all.Value;
@@ -22,8 +22,8 @@ public sealed class BoxCollider : Component
     internal bool Contains(Vector3 worldPoint)
     {
         var local = Transform.InverseTransformPoint(worldPoint);
-        var place = new Vector2(local.X, local.Y) - offset;
-        return MathF.Abs(place.X) <= size.X / 2 && MathF.Abs(place.Y) <= size.Y / 2 && !HasGraphic;
+        var point = new Vector2(local.X, local.Y) - offset;
+        return MathF.Abs(point.X) <= size.X / 2 && MathF.Abs(point.Y) <= size.Y / 2 && !HasGraphic;
     }
 
     bool HasGraphic

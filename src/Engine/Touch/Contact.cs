@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Engine.Touch;
 
-/// <summary>One finger on the screen, from going down to being lifted.</summary>
+/// <summary>One touch, from press to release.</summary>
 public sealed class Contact
 {
     readonly Camera? camera;
@@ -15,19 +15,19 @@ public sealed class Contact
         (Hit, camera) = Picking.Find(point);
     }
 
-    /// <summary>Where it went down, in points of the screen.</summary>
+    /// <summary>The screen point of the press.</summary>
     public Vector2 Start { get; }
 
-    /// <summary>Where it is now.</summary>
+    /// <summary>The current screen point.</summary>
     public Vector2 Point { get; internal set; }
 
-    /// <summary>The object that caught it when it went down.</summary>
+    /// <summary>The object that was hit by the press.</summary>
     public SceneObject? Hit { get; }
 
     /// <summary>The object under it now; null once the press was cancelled.</summary>
     public SceneObject? Below => IsCancelled ? null : Picking.At(Point);
 
-    /// <summary>Seconds since it went down, whatever the time scale.</summary>
+    /// <summary>Unscaled seconds since the press.</summary>
     public double Age => Time.RealNow - startTime;
 
     /// <summary>Whether the press was cancelled, by a drag or because the interface was disabled.</summary>
@@ -44,7 +44,7 @@ public sealed class Contact
     /// <summary>The distance dragged, in the local space of a transform that the same camera draws.</summary>
     public Vector2 DragSeenFrom(Transform transform) => SeenFrom(transform, Point) - SeenFrom(transform, DragStart);
 
-    /// <summary>The point where it had moved too far for a press.</summary>
+    /// <summary>The point at which it crossed the drag threshold.</summary>
     internal Vector2 DragStart { get; set; }
 
     Vector2 SeenFrom(Transform transform, Vector2 point)

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Engine.Touch;
 
-/// <summary>Reports every move of a finger from the moment on when it has left the place where it went down.</summary>
+/// <summary>Reports every move of a touch once it has crossed the drag threshold.</summary>
 public sealed class DragGesture : Gesture
 {
-    /// <summary>Units of the screen that it must have moved to begin.</summary>
+    /// <summary>The distance in screen units at which the drag begins.</summary>
     public float threshold = 60;
 
     bool isDragging;
 
-    /// <summary>Carries the point where the finger is.</summary>
+    /// <summary>Raised with the current screen point.</summary>
     public event Action<Vector2>? Dragged;
 
     internal override void Begin(Contact contact) => isDragging = false;

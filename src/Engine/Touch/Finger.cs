@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Touch;
 
-/// <summary>The one finger, which is also the mouse, as it is in this frame.</summary>
+/// <summary>The state of the single pointer, finger or mouse, in this frame.</summary>
 public static class Finger
 {
     sealed class State
@@ -16,23 +16,23 @@ public static class Finger
 
     static readonly Static<State> state = new(() => new State());
 
-    /// <summary>Where it is or was last, in points of the screen from the lower left.</summary>
+    /// <summary>Its current or last screen point, from the lower left.</summary>
     public static Vector2 Point => state.Value.point;
 
-    /// <summary>It is on the screen, or was for a part of this frame.</summary>
+    /// <summary>Whether it is down, or was during this frame.</summary>
     public static bool IsDown => state.Value.isDown || WentDown;
 
     public static bool WentDown => state.Value.wentDown;
 
     public static bool WentUp => state.Value.wentUp;
 
-    /// <summary>The mouse's second button, which opens the tools for debugging.</summary>
+    /// <summary>Whether the right mouse button, which opens the debug tools, was pressed in this frame.</summary>
     public static bool SecondButtonWentDown => state.Value.secondWentDown;
 
     internal static void BeginFrame()
     {
-        var now = state.Value;
-        now.wentDown = now.wentUp = now.secondWentDown = false;
+        var current = state.Value;
+        current.wentDown = current.wentUp = current.secondWentDown = false;
     }
 
     internal static void Press(Vector2 point)

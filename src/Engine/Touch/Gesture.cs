@@ -1,20 +1,20 @@
 namespace Engine.Touch;
 
 /// <summary>
-/// Recognises one way of touching its object: the rectangle of a graphic, or a <see cref="BoxCollider"/>. Reports carry points
-/// of the screen. Several on one object recognise independently of each other.
+/// Base of gesture recognizers, for an object with a graphic or a <see cref="BoxCollider"/>. Their events carry screen points. Several
+/// on one object work independently.
 /// </summary>
 public abstract class Gesture : Component
 {
-    /// <summary>It follows the present touch.</summary>
+    /// <summary>Whether it is tracking the current touch.</summary>
     internal bool IsFollowing { get; private set; }
 
-    /// <summary>Reports nothing more until the finger is lifted and comes again.</summary>
+    /// <summary>Ignores the rest of the current touch.</summary>
     public void Cancel() => IsFollowing = false;
 
     internal void Follow() => IsFollowing = true;
 
-    /// <summary>The finger went down. By now all gestures of the object follow it.</summary>
+    /// <summary>Called at the press, after all gestures of the object have started tracking it.</summary>
     internal virtual void Begin(Contact contact) { }
 
     internal virtual void Move(Contact contact) { }

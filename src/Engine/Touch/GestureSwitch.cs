@@ -6,7 +6,7 @@ public sealed class GestureSwitch : Component
 {
     static readonly Static<GestureSwitch?> last = new(() => null);
 
-    /// <summary>True also where there is no switch at all.</summary>
+    /// <summary>Whether gestures are on; true if there is no switch.</summary>
     public static bool IsOn => last.Value is not { isDead: false, isOn: false };
 
     private protected override void OnSwitched()

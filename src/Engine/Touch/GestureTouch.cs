@@ -26,14 +26,14 @@ sealed class GestureTouch(Contact contact)
             gesture.Cancel();
     }
 
-    /// <summary>Those of the nearest object that has any, unless something nearer takes the press for itself.</summary>
+    /// <summary>The gestures of the nearest ancestor that has any, unless a nearer press receiver takes the touch.</summary>
     static Gesture[] Find(SceneObject? hit)
     {
-        for (var place = hit?.Transform; place is not null; place = place.Parent)
+        for (var node = hit?.Transform; node is not null; node = node.Parent)
         {
-            if (Receivers.On<Gesture>(place.Owner) is not null)
-                return [.. place.Owner.FindAll<Gesture>().Where(static gesture => gesture.IsActive)];
-            if (Receivers.On<IPressReceiver>(place.Owner) is not null)
+            if (Receivers.On<Gesture>(node.Owner) is not null)
+                return [.. node.Owner.FindAll<Gesture>().Where(static gesture => gesture.IsActive)];
+            if (Receivers.On<IPressReceiver>(node.Owner) is not null)
                 break;
         }
 

@@ -1,6 +1,6 @@
 namespace Engine.Touch;
 
-/// <summary>A component that shows when the mouse, or the finger that presses it, is over it.</summary>
+/// <summary>A component that reacts to the mouse, or a pressing finger, being over it.</summary>
 public interface IHoverReceiver
 {
     void OnHover(bool isOver);

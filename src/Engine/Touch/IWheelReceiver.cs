@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Touch;
 
-/// <summary>A component that turns with the mouse wheel while the mouse is over its object or one below.</summary>
+/// <summary>A component that handles the mouse wheel over its object or a descendant.</summary>
 public interface IWheelReceiver
 {
     /// <summary>Return false to pass the event to an ancestor.</summary>

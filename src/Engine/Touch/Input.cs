@@ -13,19 +13,19 @@ public static class Input
     /// <summary>A finger touches the screen, or the mouse button goes down.</summary>
     public static void Press(Vector2 point) => waiting.Value.Add(() => Finger.Press(point));
 
-    /// <summary>The finger moves, or a mouse without its button.</summary>
+    /// <summary>The finger or the mouse moves.</summary>
     public static void MoveTo(Vector2 point) => waiting.Value.Add(() => Finger.MoveTo(point));
 
-    /// <summary>The finger leaves the screen where it is.</summary>
+    /// <summary>The finger is lifted, or the mouse button is released.</summary>
     public static void Lift() => waiting.Value.Add(Finger.Lift);
 
-    /// <summary>The mouse's second button goes down.</summary>
+    /// <summary>The right mouse button goes down.</summary>
     public static void PressSecondButton() => waiting.Value.Add(Finger.PressSecondButton);
 
-    /// <summary>The mouse wheel turns by so many notches: to the right, and up.</summary>
+    /// <summary>The mouse wheel turns; positive notches are to the right and up.</summary>
     public static void Scroll(Vector2 notches) => waiting.Value.Add(() => Touches.Scroll(Finger.Point, notches));
 
-    /// <summary>A key goes down, or is held so long that it repeats itself.</summary>
+    /// <summary>A key goes down or auto-repeats.</summary>
     public static void Press(Key key, bool isRepeated = false) => waiting.Value.Add(() => Keys.Press(key, isRepeated));
 
     /// <summary>Characters are typed.</summary>

@@ -6,7 +6,7 @@ public sealed class InterfaceSwitch : Component
 {
     static readonly Static<InterfaceSwitch?> last = new(() => null);
 
-    /// <summary>True also where there is no switch at all, and while a dialog of the platform is open.</summary>
+    /// <summary>Whether interface input is on; true if there is no switch, and while a <see cref="ModalDialog"/> is open.</summary>
     public static bool IsOn => ModalDialog.IsAnyOpen || last.Value is not { isDead: false, isOn: false };
 
     private protected override void OnSwitched()

@@ -21,10 +21,10 @@ sealed class InterfaceTouch(Contact contact)
             return;
         }
 
-        if (Keys.Receiver is Component writer && contact.Hit?.Transform.IsDescendantOf(writer.Transform) != true)
+        if (Keys.Receiver is Component focused && contact.Hit?.Transform.IsDescendantOf(focused.Transform) != true)
             Keys.Receiver = null;
-        for (var place = contact.Hit?.Transform; place is not null; place = place.Parent)
-            Receivers.Call(Receivers.On<IDragReceiver>(place.Owner), contact, static (receiver, contact) => receiver.OnTouched(contact));
+        for (var node = contact.Hit?.Transform; node is not null; node = node.Parent)
+            Receivers.Call(Receivers.On<IDragReceiver>(node.Owner), contact, static (receiver, contact) => receiver.OnTouched(contact));
         if (contact.IsCancelled)
             return;
 
@@ -58,8 +58,8 @@ sealed class InterfaceTouch(Contact contact)
     {
         isDecided = true;
         contact.DragStart = contact.Start + (contact.Point - contact.Start) * (DragDistance / contact.Distance);
-        for (var place = contact.Hit?.Transform; place is not null && dragged is null; place = place.Parent)
-            if (Receivers.On<IDragReceiver>(place.Owner) is { } receiver)
+        for (var node = contact.Hit?.Transform; node is not null && dragged is null; node = node.Parent)
+            if (Receivers.On<IDragReceiver>(node.Owner) is { } receiver)
                 Receivers.Call(receiver, contact, (receiver, contact) => dragged = receiver.OnDragStarted(contact) ? receiver : null);
         if (dragged is null || dragged == pressed)
             return;

@@ -1,6 +1,6 @@
 namespace Engine.Touch;
 
-/// <summary>The keys that mean something beside the characters they type.</summary>
+/// <summary>The keys that the game handles, apart from typed characters.</summary>
 public enum Key
 {
     /// <summary>The back key.</summary>

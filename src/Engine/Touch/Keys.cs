@@ -1,6 +1,6 @@
 namespace Engine.Touch;
 
-/// <summary>The keyboard. What is typed goes to the component that has been given it.</summary>
+/// <summary>The keyboard. Typed input goes to the component with the focus.</summary>
 public static class Keys
 {
     static readonly Static<HashSet<Key>> down = new(() => []);
@@ -26,10 +26,10 @@ public static class Keys
 
     internal static void Press(Key key, bool isRepeated)
     {
-        if (Receiver is { } writer)
+        if (Receiver is { } focused)
         {
             if (InterfaceSwitch.IsOn)
-                writer.OnKey(key);
+                focused.OnKey(key);
         }
         else if (!isRepeated)
         {

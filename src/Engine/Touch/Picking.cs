@@ -14,15 +14,15 @@ public static class Picking
     /// <summary>The object that a finger at a point of the screen would touch.</summary>
     public static SceneObject? At(Vector2 point) => Find(point).Hit;
 
-    /// <summary>The point of the screen at the middle of an object's rectangle, or at its position.</summary>
-    public static Vector2 PointOf(SceneObject thing)
+    /// <summary>The screen point of an object's rectangle centre, or of its position.</summary>
+    public static Vector2 PointOf(SceneObject target)
     {
-        var transform = thing.Transform;
-        var middle = thing.Find<RectTransform>() is { } rect ? (rect.Min + rect.Max) / 2 : Vector2.Zero;
-        var place = transform.TransformPoint(new Vector3(middle, 0));
-        var canvas = thing.FindInParents<Canvas>()?.Root;
-        var camera = canvas is { IsInWorld: false } ? canvas.Camera : CameraOf(thing);
-        var point = camera?.WorldToScreen(place) ?? place + new Vector3(screen.Size / 2, 0);
+        var transform = target.Transform;
+        var middle = target.Find<RectTransform>() is { } rect ? (rect.Min + rect.Max) / 2 : Vector2.Zero;
+        var worldPoint = transform.TransformPoint(new Vector3(middle, 0));
+        var canvas = target.FindInParents<Canvas>()?.Root;
+        var camera = canvas is { IsInWorld: false } ? canvas.Camera : CameraOf(target);
+        var point = camera?.WorldToScreen(worldPoint) ?? worldPoint + new Vector3(screen.Size / 2, 0);
         return new Vector2(point.X, point.Y);
     }
 
@@ -80,17 +80,17 @@ public static class Picking
         var graphics = canvas.DrawnGraphics;
         for (var i = graphics.Count - 1; i >= 0; i--)
             if (graphics[i] is { IsTouchable: true } graphic
-                && ToWorld(point, camera, graphic.Transform.Position.Z) is var place
-                && graphic.RectTransform.Contains(place) && !graphic.IsClippedAt(place))
+                && ToWorld(point, camera, graphic.Transform.Position.Z) is var worldPoint
+                && graphic.RectTransform.Contains(worldPoint) && !graphic.IsClippedAt(worldPoint))
                 return graphic.Owner;
 
         return null;
     }
 
-    static Camera? CameraOf(SceneObject thing)
+    static Camera? CameraOf(SceneObject target)
     {
         foreach (var camera in Cameras.All)
-            if (camera.target is null && camera.Sees(thing.Layer))
+            if (camera.target is null && camera.Sees(target.Layer))
                 return camera;
 
         return null;

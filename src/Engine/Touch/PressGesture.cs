@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Touch;
 
-/// <summary>Reports a finger as soon as it goes down, before any other gesture reports anything.</summary>
+/// <summary>Reports a touch as soon as it begins, before any other gesture does.</summary>
 public sealed class PressGesture : Gesture
 {
     public event Action<Vector2>? Pressed;

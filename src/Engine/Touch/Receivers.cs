@@ -5,14 +5,14 @@ static class Receivers
 {
     internal static T? Nearest<T>(SceneObject? from) where T : class
     {
-        for (var place = from?.Transform; place is not null; place = place.Parent)
-            if (On<T>(place.Owner) is { } found)
+        for (var node = from?.Transform; node is not null; node = node.Parent)
+            if (On<T>(node.Owner) is { } found)
                 return found;
 
         return null;
     }
 
-    /// <summary>The first on that very object that is switched on.</summary>
+    /// <summary>The first active receiver on the object itself.</summary>
     internal static T? On<T>(SceneObject owner) where T : class
     {
         foreach (var component in owner.ComponentList)
@@ -24,7 +24,7 @@ static class Receivers
 
     internal static bool IsOn(object? receiver) => receiver is Component { IsActive: true, isMarked: false };
 
-    /// <summary>Calls a receiver whose failure must not stop the others.</summary>
+    /// <summary>Calls a receiver; an exception is logged and doesn't stop the others.</summary>
     internal static void Call<T>(T? receiver, Contact contact, Action<T, Contact> call) where T : class
     {
         if (receiver is null or Component { isDead: true })

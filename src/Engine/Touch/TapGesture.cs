@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine.Touch;
 
-/// <summary>Reports a finger that is lifted soon and near to where it went down.</summary>
+/// <summary>Reports a tap: a short touch that hardly moves.</summary>
 public sealed class TapGesture : Gesture
 {
-    /// <summary>Seconds that it may stay, whatever the time scale.</summary>
+    /// <summary>The longest tap, in unscaled seconds.</summary>
     public float timeLimit = 0.5f;
 
-    /// <summary>Units of the screen that it may stray.</summary>
+    /// <summary>The farthest that a tap may move, in screen units.</summary>
     public float distanceLimit = 60;
 
     public event Action<Vector2>? Tapped;

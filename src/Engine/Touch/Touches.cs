@@ -18,33 +18,33 @@ static class Touches
 
     internal static void Begin(Vector2 point)
     {
-        var now = state.Value;
-        now.contact = new Contact(point);
-        now.gestures = new GestureTouch(now.contact);
-        now.press = new InterfaceTouch(now.contact);
-        now.gestures.Begin();
-        now.press.Begin();
+        var current = state.Value;
+        current.contact = new Contact(point);
+        current.gestures = new GestureTouch(current.contact);
+        current.press = new InterfaceTouch(current.contact);
+        current.gestures.Begin();
+        current.press.Begin();
     }
 
     internal static void Move(Vector2 point, bool isMouse)
     {
-        var now = state.Value;
-        now.hasMouse |= isMouse;
-        if (now.contact is null)
+        var current = state.Value;
+        current.hasMouse |= isMouse;
+        if (current.contact is null)
             return;
 
-        now.contact.Point = point;
-        now.gestures?.Move();
-        now.press?.Move();
+        current.contact.Point = point;
+        current.gestures?.Move();
+        current.press?.Move();
     }
 
     internal static void End()
     {
-        var now = state.Value;
-        now.gestures?.End();
-        now.press?.End();
+        var current = state.Value;
+        current.gestures?.End();
+        current.press?.End();
         ForgetTouch();
-        now.hasMouse = false;
+        current.hasMouse = false;
     }
 
     internal static void Cancel()
@@ -68,16 +68,16 @@ static class Touches
     /// <summary>A finished touch would keep what it hit in memory, and with it an unloaded scene.</summary>
     static void ForgetTouch()
     {
-        var now = state.Value;
-        now.contact = null;
-        now.gestures = null;
-        now.press = null;
+        var current = state.Value;
+        current.contact = null;
+        current.gestures = null;
+        current.press = null;
     }
 
     static bool Offer(SceneObject hit, Vector2 notches)
     {
-        for (var place = hit.Transform; place is not null; place = place.Parent)
-            if (Receivers.On<IWheelReceiver>(place.Owner)?.OnWheel(notches) == true)
+        for (var node = hit.Transform; node is not null; node = node.Parent)
+            if (Receivers.On<IWheelReceiver>(node.Owner)?.OnWheel(notches) == true)
                 return true;
 
         return false;
@@ -86,24 +86,24 @@ static class Touches
     /// <summary>Updates the hovered receiver every frame, since it can change without the pointer moving.</summary>
     internal static void Hover()
     {
-        var now = state.Value;
-        var next = FindHovered(now);
-        if (next == now.hovered)
+        var current = state.Value;
+        var next = FindHovered(current);
+        if (next == current.hovered)
             return;
 
-        var last = now.hovered;
-        now.hovered = next;
+        var last = current.hovered;
+        current.hovered = next;
         if (last is Component { isDead: false })
             last.OnHover(false);
         next?.OnHover(true);
     }
 
-    static IHoverReceiver? FindHovered(State now)
+    static IHoverReceiver? FindHovered(State current)
     {
-        if (!InterfaceSwitch.IsOn || now.contact is null && !now.hasMouse)
+        if (!InterfaceSwitch.IsOn || current.contact is null && !current.hasMouse)
             return null;
 
         var found = Receivers.Nearest<IHoverReceiver>(Picking.At(Finger.Point));
-        return now.contact is null || found == now.press?.Pressed ? found : null;
+        return current.contact is null || found == current.press?.Pressed ? found : null;
     }
 }

@@ -37,7 +37,7 @@ public enum Ease
     OutBounce = 30,
     InOutBounce = 31,
 
-    /// <summary>To the end and back, several times. The other forms have slower strokes at the start, the end or both.</summary>
+    /// <summary>Goes to the end and back several times. The other forms are slower at the start, the end or both.</summary>
     Flash = 32,
     InFlash = 33,
     OutFlash = 34,

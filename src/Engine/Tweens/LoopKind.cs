@@ -6,9 +6,9 @@ public enum LoopKind
     /// <summary>Starts again where the first one started.</summary>
     Restart = 0,
 
-    /// <summary>Goes back the same way.</summary>
+    /// <summary>Plays backwards in every second loop.</summary>
     Yoyo = 1,
 
-    /// <summary>Goes on from where the last one ended.</summary>
+    /// <summary>Continues from where the last loop ended.</summary>
     Incremental = 2,
 }

@@ -9,9 +9,9 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
     /// <summary>The first is the start, which is known only when the tween begins.</summary>
     readonly Vector3[] points = [.. points.Prepend(Vector3.Zero)];
 
-    SplinePath route = null!;
+    SplinePath path = null!;
     bool keepsDepth;
-    float? turnedBy;
+    float? angleOffset;
     float lookAhead;
 
     /// <summary>Moves it over x and y only.</summary>
@@ -27,7 +27,7 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
     /// </summary>
     public PathTween Turning(float angle = 0, float ahead = 0.01f)
     {
-        turnedBy = angle;
+        angleOffset = angle;
         lookAhead = ahead;
         return this;
     }
@@ -39,19 +39,19 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
         if (keepsDepth)
             foreach (ref var point in points.AsSpan())
                 point.Z = start.Z;
-        route = new SplinePath(points, isSmooth);
+        path = new SplinePath(points, isSmooth);
     }
 
     protected override void Write(float progress, int times)
     {
-        var shift = (route.At(1) - route.At(0)) * times;
-        var place = route.At(progress) + shift;
-        transform.Position = keepsDepth ? place with { Z = transform.Position.Z } : place;
-        if (turnedBy is not { } angle)
+        var shift = (path.At(1) - path.At(0)) * times;
+        var position = path.At(progress) + shift;
+        transform.Position = keepsDepth ? position with { Z = transform.Position.Z } : position;
+        if (angleOffset is not { } angle)
             return;
 
         var (from, to) = progress + lookAhead <= 1 ? (progress, progress + lookAhead) : (1 - lookAhead, 1);
-        var direction = route.At(to) - route.At(from);
+        var direction = path.At(to) - path.At(from);
         if (direction.X != 0 || direction.Y != 0)
             transform.Angle = MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI + angle;
     }

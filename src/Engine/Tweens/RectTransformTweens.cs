@@ -3,7 +3,7 @@ using Engine.Interface;
 
 namespace Engine.Tweens;
 
-/// <summary>Tweens of a rectangle's place and size, whose target is its transform, and of what it scrolls.</summary>
+/// <summary>Tweens of a rectangle's position, anchors and size, which have its transform as their target, and of scroll positions.</summary>
 public static class RectTransformTweens
 {
     public static Tween<Vector2> AnchoredMoveTo(this RectTransform rect, Vector2 position, float duration) =>
@@ -18,7 +18,7 @@ public static class RectTransformTweens
     public static Tween<Vector2> SizeTo(this RectTransform rect, Vector2 size, float duration) =>
         Of(rect, () => rect.Size, value => rect.Size = value, size, duration);
 
-    /// <summary>Scrolls to fractions of the way, as <see cref="ScrollView.NormalizedPosition"/> counts them.</summary>
+    /// <summary>Tweens <see cref="ScrollView.NormalizedPosition"/>.</summary>
     public static Tween<Vector2> ScrollTo(this ScrollView view, Vector2 position, float duration) =>
         new(() => view.NormalizedPosition, value => view.NormalizedPosition = value, position, duration) { Target = view };
 

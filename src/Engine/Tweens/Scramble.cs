@@ -1,6 +1,6 @@
 namespace Engine.Tweens;
 
-/// <summary>What stands in the place of characters that aren't typed yet. The numbers are stored.</summary>
+/// <summary>What a text tween shows for the characters that aren't typed yet. The numbers are stored.</summary>
 public enum Scramble
 {
     /// <summary>What the label showed before.</summary>

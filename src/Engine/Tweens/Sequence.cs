@@ -9,10 +9,10 @@ public sealed class Sequence : Tween
     /// <summary>The smallest distance between two stops: just above the tolerance within which times count as equal.</summary>
     const double Nudge = 3 * GameLoop.Tolerance;
 
-    /// <summary>Seconds between the points at which an ease is tried, to find when it first reaches a position.</summary>
+    /// <summary>The step, in seconds, at which an ease is sampled to find when it first reaches a position.</summary>
     const double EaseResolution = 1.0 / 480;
 
-    /// <summary>A position before the first moment, which is a stop like others.</summary>
+    /// <summary>The position before time 0, so that steps at time 0 are still ahead.</summary>
     const double BeforeStart = -1;
 
     /// <summary>The start time of the last appended step, which joined steps share.</summary>
@@ -22,7 +22,7 @@ public sealed class Sequence : Tween
     readonly List<Step> steps = [];
     double length;
 
-    /// <summary>The present loop, and how far its steps have come.</summary>
+    /// <summary>The current loop, and the position of its steps.</summary>
     int pass;
     double position = BeforeStart;
 
@@ -59,8 +59,8 @@ public sealed class Sequence : Tween
     internal override void Run(double time, bool calls)
     {
         var move = moves;
-        var (goal, seconds) = PassAt(time);
-        while (pass < goal)
+        var (destination, seconds) = PassAt(time);
+        while (pass < destination)
         {
             RunPass(PassLength, calls);
             if (HasMovedSince(move))
@@ -70,7 +70,7 @@ public sealed class Sequence : Tween
             StartPass();
         }
 
-        while (pass > goal)
+        while (pass > destination)
         {
             RunPass(0, calls: false);
             pass--;
@@ -115,12 +115,12 @@ public sealed class Sequence : Tween
             Log.Error($"Cannot add to {this}: it has ended, so the step never runs.");
 
         steps.Add(step);
-        Place(step);
+        Schedule(step);
         OnLengthened();
         return this;
     }
 
-    void Place(Step step)
+    void Schedule(Step step)
     {
         step.Start = step.IsJoined ? joinTime : length;
         joinTime = step.Start;
@@ -133,19 +133,19 @@ public sealed class Sequence : Tween
         if (HasEase && aim.Position > 0)
             easedFrom = aim;
         if (!IsComplete)
-            owner?.PlaceAllSteps();
+            owner?.ScheduleAllSteps();
     }
 
-    void PlaceAllSteps()
+    void ScheduleAllSteps()
     {
         length = 0;
         joinTime = 0;
         foreach (var step in steps)
-            Place(step);
+            Schedule(step);
         OnLengthened();
     }
 
-    /// <summary>The next moment of its own clock at which it may make a call, or the limit if that comes first.</summary>
+    /// <summary>The next time on its own clock at which a callback may run, or the limit if that comes first.</summary>
     double NextEvent(double limit)
     {
         var begin = pass * PassLength + Delay;
@@ -190,19 +190,19 @@ public sealed class Sequence : Tween
             step.IsDone = false;
     }
 
-    /// <summary>Brings the steps to where they are so many seconds after the start of the present loop.</summary>
+    /// <summary>Moves the steps to a time within the current loop.</summary>
     void RunPass(double seconds, bool calls)
     {
         if (calls && seconds < Delay - GameLoop.Tolerance)
             return;
 
         var time = Math.Max(seconds - Delay, 0);
-        var goal = PositionAt(IsReturning ? EasedLength - time : time);
-        aim = (time, goal);
-        if (goal < position)
-            Backward(goal, isSwing: calls && !IsReturning);
+        var destination = PositionAt(IsReturning ? EasedLength - time : time);
+        aim = (time, destination);
+        if (destination < position)
+            Backward(destination, isSwing: calls && !IsReturning);
         else
-            Forward(goal, calls && !IsReturning);
+            Forward(destination, calls && !IsReturning);
     }
 
     double PositionAt(double time)
@@ -215,21 +215,21 @@ public sealed class Sequence : Tween
         if (time <= start)
             return start > 0 ? from * time / start : 0;
 
-        // An ease that touches its end early does not finish the last steps: whether a frame saw the touch would be chance.
+        // An ease that touches its end early does not finish the last steps, since that would depend on the frame timing.
         var span = length - from;
         return from + Math.Clamp(span * Eased((float)((time - start) / span)), 0, Math.Max(span - Nudge, 0));
     }
 
-    /// <summary>The first time in a span at which the ease reaches a position; the end of the span if it does not.</summary>
-    double TimeOf(double goal, double from, double to)
+    /// <summary>The first time in a range at which the ease reaches a position; the end of the range if it never does.</summary>
+    double TimeOf(double destination, double from, double to)
     {
         if (!HasEase)
-            return Math.Min(goal, to);
+            return Math.Min(destination, to);
 
         // A step counts as reached within the tolerance, where a flat ease lingers for long.
-        goal -= 0.99 * GameLoop.Tolerance;
+        destination -= 0.99 * GameLoop.Tolerance;
         var late = from;
-        while (late < to && PositionAt(late) < goal)
+        while (late < to && PositionAt(late) < destination)
         {
             from = late;
             late = Math.Min(late + EaseResolution, to);
@@ -238,7 +238,7 @@ public sealed class Sequence : Tween
         while (late - from > GameLoop.Tolerance / 100)
         {
             var middle = (from + late) / 2;
-            if (PositionAt(middle) < goal)
+            if (PositionAt(middle) < destination)
                 from = middle;
             else
                 late = middle;
@@ -247,13 +247,15 @@ public sealed class Sequence : Tween
         return late;
     }
 
-    /// <summary>Stops at every start and end of a step, also inside nested sequences, so that a long stretch gives the same as many short ones.</summary>
-    void Forward(double goal, bool calls)
+    /// <summary>
+    /// Stops at every start and end of a step, also inside nested sequences, so that one long update equals many short ones.
+    /// </summary>
+    void Forward(double destination, bool calls)
     {
         var move = moves;
         do
         {
-            position = NextStop(goal);
+            position = NextStop(destination);
             for (var i = 0; i < steps.Count && steps[i].Start <= position + GameLoop.Tolerance; i++)
             {
                 RunStep(steps[i], calls);
@@ -261,24 +263,24 @@ public sealed class Sequence : Tween
                     return;
             }
         }
-        while (position < goal);
+        while (position < destination);
     }
 
-    double NextStop(double goal)
+    double NextStop(double destination)
     {
         foreach (var step in steps)
         {
             if (step.Start > position + GameLoop.Tolerance)
-                return Math.Min(goal, step.Start);
+                return Math.Min(destination, step.Start);
             if (step.End <= position + GameLoop.Tolerance)
                 continue;
 
-            goal = Math.Min(goal, step.End);
+            destination = Math.Min(destination, step.End);
             if (step.Tween is Sequence { IsActive: true, IsComplete: false } nested)
-                goal = Math.Min(goal, Math.Max(step.Start + nested.NextEvent(goal - step.Start), position + Nudge));
+                destination = Math.Min(destination, Math.Max(step.Start + nested.NextEvent(destination - step.Start), position + Nudge));
         }
 
-        return goal;
+        return destination;
     }
 
     void RunStep(Step step, bool calls)
@@ -295,11 +297,11 @@ public sealed class Sequence : Tween
         }
     }
 
-    /// <summary>Steps without length stay as they are: going back neither runs them nor takes them back.</summary>
-    /// <param name="isSwing">An ease runs backwards for a while, and the sequence will go on.</param>
-    void Backward(double goal, bool isSwing)
+    /// <summary>Moves the steps backwards. Steps of zero length are neither run nor undone.</summary>
+    /// <param name="isSwing">Whether this is only an ease running backwards for a while, after which the sequence continues.</param>
+    void Backward(double destination, bool isSwing)
     {
-        position = goal;
+        position = destination;
         for (var i = steps.Count - 1; i >= 0; i--)
             if (steps[i].Tween is { Total: > GameLoop.Tolerance } tween && (!isSwing || tween.CanSwingBack))
                 tween.MoveTo(Math.Max(position - steps[i].Start, 0), calls: false);

@@ -8,8 +8,8 @@ public static class ShakeTweens
     static readonly Static<int> shakes = new(() => 0);
 
     /// <summary>
-    /// Shakes the position. The strength is the reach on each axis; randomness is how far, in degrees, a stroke may turn away
-    /// from going straight back.
+    /// Shakes the position. The strength is the amplitude on each axis; randomness is how far, in degrees, each stroke may deviate from
+    /// going straight back.
     /// </summary>
     public static OscillationTween ShakePosition(this Transform transform, float duration, Vector3 strength, float shakesPerSecond = 10,
         float randomness = 90, bool fades = true) =>
@@ -17,7 +17,7 @@ public static class ShakeTweens
             Shake(duration, strength, shakesPerSecond, randomness, fades), duration)
         { Target = transform };
 
-    /// <summary>Shakes the angle to both sides by up to so many degrees.</summary>
+    /// <summary>Shakes the angle with an amplitude in degrees.</summary>
     public static OscillationTween ShakeRotation(this Transform transform, float duration, float strength, float shakesPerSecond = 10,
         float randomness = 90, bool fades = true) =>
         new(() => new Vector3(transform.LocalAngle, 0, 0), value => transform.LocalAngle = value.X,
@@ -30,23 +30,23 @@ public static class ShakeTweens
         new(() => transform.LocalScale, value => transform.LocalScale = value, Punch(amount, swings, elasticity), duration)
         { Target = transform };
 
-    static Func<float, Vector3> Punch(Vector3 amount, int swings, float elasticity) => share =>
+    static Func<float, Vector3> Punch(Vector3 amount, int swings, float elasticity) => progress =>
     {
-        var wave = MathF.Sin(share * swings * MathF.Tau) * (1 - share);
+        var wave = MathF.Sin(progress * swings * MathF.Tau) * (1 - progress);
         return amount * (wave < 0 ? wave * elasticity : wave);
     };
 
-    /// <summary>Goes from one turning point to the next, each on the other side of the middle.</summary>
+    /// <summary>Interpolates between random turning points on alternating sides of the origin.</summary>
     static Func<float, Vector3> Shake(float duration, Vector3 strength, float perSecond, float randomness, bool fades)
     {
-        var row = ++shakes.Value;
+        var seed = ++shakes.Value;
         var strokes = Math.Max(2, (int)MathF.Round(duration * perSecond));
 
-        return share =>
+        return progress =>
         {
-            var place = share * strokes;
-            var stroke = Math.Clamp((int)place, 0, strokes - 1);
-            var t = Easing.Evaluate(Ease.InOutSine, place - stroke);
+            var position = progress * strokes;
+            var stroke = Math.Clamp((int)position, 0, strokes - 1);
+            var t = Easing.Evaluate(Ease.InOutSine, position - stroke);
             return Vector3.Lerp(TurningPoint(stroke), TurningPoint(stroke + 1), t);
         };
 
@@ -55,7 +55,7 @@ public static class ShakeTweens
             if (index == 0 || index == strokes)
                 return Vector3.Zero;
 
-            var angle = Noise.At(row, 0) * 360 + index * 180 + (Noise.At(row, index) * 2 - 1) * randomness;
+            var angle = Noise.At(seed, 0) * 360 + index * 180 + (Noise.At(seed, index) * 2 - 1) * randomness;
             var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
             return strength * new Vector3(cos, sin, cos) * (fades ? 1 - index / (float)strokes : 1);
         }

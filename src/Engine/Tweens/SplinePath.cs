@@ -19,15 +19,15 @@ sealed class SplinePath
         Add(through[0]);
         for (var i = 1; i < through.Length; i++)
             if (isSmooth)
-                AddBend(through[Math.Max(i - 2, 0)], through[i - 1], through[i], through[Math.Min(i + 1, through.Length - 1)]);
+                AddSegment(through[Math.Max(i - 2, 0)], through[i - 1], through[i], through[Math.Min(i + 1, through.Length - 1)]);
             else
                 Add(through[i]);
     }
 
     /// <summary>The point at a fraction of the length; extrapolated linearly beyond the ends.</summary>
-    internal Vector3 At(float share)
+    internal Vector3 At(float fraction)
     {
-        var length = lengths[^1] * share;
+        var length = lengths[^1] * fraction;
         var index = lengths.BinarySearch(length);
         index = Math.Clamp(index < 0 ? ~index : index, 1, Math.Max(points.Count - 1, 1));
         if (index >= points.Count)
@@ -38,7 +38,7 @@ sealed class SplinePath
     }
 
     /// <summary>Adds the Catmull-Rom segment from b to c.</summary>
-    void AddBend(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
+    void AddSegment(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
         for (var part = 1; part < Parts; part++)
         {

@@ -3,8 +3,8 @@ using System.Text;
 namespace Engine.Tweens;
 
 /// <summary>
-/// Types a text over the one that is there, character by character: what both have in common never flickers or shortens.
-/// Tags are kept whole and take no time.
+/// Types a text over the current one, character by character, so that a common prefix never flickers. Tags are kept whole and take no
+/// time.
 /// </summary>
 public sealed class TextTween(Func<string> read, Action<string> write, string text, float duration) : ValueTween(duration)
 {
@@ -21,7 +21,7 @@ public sealed class TextTween(Func<string> read, Action<string> write, string te
     /// <summary>When false, tags are typed like any other characters.</summary>
     public bool HasTags { get; init; } = true;
 
-    /// <summary>Shows other characters in the place of those to come.</summary>
+    /// <summary>Shows random characters for those that aren't typed yet.</summary>
     public TextTween Scrambled(Scramble scramble, string custom = "")
     {
         noise = scramble switch
@@ -69,13 +69,13 @@ public sealed class TextTween(Func<string> read, Action<string> write, string te
     /// <summary>Adds the characters of a range, with all tags around them.</summary>
     void Append(string source, int from, int to)
     {
-        var place = 0;
+        var visible = 0;
         for (var i = 0; i < source.Length; i++)
         {
             var end = TagEnd(source, i);
             if (end > i)
                 builder.Append(source, i, end - i);
-            else if (place++ is var index && index >= from && index < to)
+            else if (visible++ is var index && index >= from && index < to)
                 builder.Append(source[i]);
             i = Math.Max(i, end - 1);
         }
@@ -93,7 +93,7 @@ public sealed class TextTween(Func<string> read, Action<string> write, string te
         return count;
     }
 
-    /// <summary>The place behind the tag that begins at the index, or the index itself.</summary>
+    /// <summary>The index after the tag that begins at the index, or the index itself if none does.</summary>
     int TagEnd(string source, int index) =>
         HasTags && source[index] == '<' && source.IndexOf('>', index) is > 0 and var end ? end + 1 : index;
 }

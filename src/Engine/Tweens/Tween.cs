@@ -10,7 +10,7 @@ namespace Engine.Tweens;
 /// </summary>
 public abstract class Tween
 {
-    /// <summary>The number of loops that never ends. Inside a sequence it counts as one.</summary>
+    /// <summary>The loop count for looping forever. Inside a sequence it counts as one loop.</summary>
     public const int Endless = -1;
 
     const int MaxExtensions = 1000;
@@ -25,7 +25,7 @@ public abstract class Tween
     internal Action? whenUpdated;
     internal Action? whenDone;
 
-    /// <summary>The sequence that moves it, if it is a step of one.</summary>
+    /// <summary>The sequence that it is a step of, or null.</summary>
     internal Sequence? owner;
 
     bool isKilled;
@@ -37,7 +37,7 @@ public abstract class Tween
     /// <summary>A counter by which a running move detects that a callback has moved the tween elsewhere.</summary>
     private protected int moves;
 
-    /// <summary>The loop that an endless tween was told to end with.</summary>
+    /// <summary>The loop with which an endless tween ends after <see cref="Complete"/>; 0 until then.</summary>
     int lastLoop;
 
     /// <summary>Whether the done callback has run. It runs once, even if an ease overshoots the end.</summary>
@@ -48,7 +48,7 @@ public abstract class Tween
     /// <summary>An optional owner id, compared with Equals.</summary>
     public object? Id { get; set; }
 
-    /// <summary>What it moves, compared by identity.</summary>
+    /// <summary>The object that it animates, compared by identity.</summary>
     public object? Target { get; set; }
 
     /// <summary>Whether it is playing, paused, or kept to be played again.</summary>
@@ -73,7 +73,7 @@ public abstract class Tween
         }
     }
 
-    /// <summary>All tweens that are not over and no step of a sequence, for tools that look for leaks.</summary>
+    /// <summary>All active top-level tweens, for tools that look for leaks.</summary>
     public static IEnumerable<Tween> Running => RunningTweens.All;
 
     internal bool HasDeadTarget => Target is not null && !Target.IsAlive();
@@ -87,10 +87,12 @@ public abstract class Tween
     /// <summary>The length of one loop.</summary>
     internal abstract double PassLength { get; }
 
-    /// <summary>It has not begun, and may have calls to make at its very first moment.</summary>
+    /// <summary>Whether it has not begun and may have callbacks at time 0.</summary>
     internal virtual bool HasCallsAtStart => false;
 
-    /// <summary>It can follow an ease that runs backwards. A looping sequence stands still instead, or its calls would come again.</summary>
+    /// <summary>
+    /// Whether it can follow an ease that runs backwards. A looping sequence holds still instead, or its callbacks would repeat.
+    /// </summary>
     internal virtual bool CanSwingBack => true;
 
     protected bool HasEase => curve is not null || ease > Ease.Linear;
@@ -130,8 +132,7 @@ public abstract class Tween
     }
 
     /// <summary>
-    /// Jumps to the end state and makes every call that is still to come, in order, before it returns. An endless tween ends
-    /// with its present loop.
+    /// Jumps to the end and runs all outstanding callbacks, in order, before it returns. An endless tween ends with its current loop.
     /// </summary>
     public void Complete()
     {
@@ -167,9 +168,9 @@ public abstract class Tween
     public static Tween<T> To<T>(Func<T> get, Action<T> set, T end, float duration) => new(get, set, end, duration);
 
     /// <summary>Calls the setter with a progress that rises from 0 to exactly 1.</summary>
-    public static ValueTween Run(float duration, Action<float> set) => Run(duration, set, static (set, share) => set(share));
+    public static ValueTween Run(float duration, Action<float> set) => Run(duration, set, static (set, fraction) => set(fraction));
 
-    /// <summary>The same without a closure, for motions that start by the hundred: the state is handed to the writer.</summary>
+    /// <summary>The same without a closure, for tweens that start by the hundred: the state is passed to the setter.</summary>
     public static ValueTween Run<TState>(float duration, TState state, Action<TState, float> set) => new ProgressTween<TState>(duration, state, set);
 
     /// <summary>Kills all tweens with the id, optionally completing them first.</summary>
@@ -177,8 +178,8 @@ public abstract class Tween
         RunningTweens.Kill(id, static (tween, id) => id.Equals(tween.Id), complete);
 
     /// <summary>
-    /// Ends all tweens of exactly that target; a scene object and a rectangle stand for their transform too. Steps of a sequence
-    /// aren't found, only the sequence if it has the target itself.
+    /// Kills all tweens of that target; a scene object or rectangle also matches its transform. Steps of a sequence aren't matched,
+    /// only the sequence by its own target.
     /// </summary>
     public static void KillByTarget(object target, bool complete = false)
     {
@@ -189,7 +190,7 @@ public abstract class Tween
     /// <summary>Whether it was held during a backward swing of the ease, and that time is still before its own.</summary>
     internal bool IsHeldAfter(double time) => time < clock - GameLoop.Tolerance && !CanSwingBack;
 
-    /// <summary>Moves on by the time of a frame.</summary>
+    /// <summary>Advances by one frame.</summary>
     internal void Advance()
     {
         if (HasDeadTarget)
@@ -248,15 +249,15 @@ public abstract class Tween
     /// <summary>Restarts from the target's current value, for incremental loops.</summary>
     internal virtual void RestartFromCurrent() => Reset();
 
-    /// <summary>Brings the target to a moment, counted from the end of the delay.</summary>
+    /// <summary>Applies the state at a time, counted from the end of the delay.</summary>
     internal abstract void Run(double time, bool calls);
 
-    /// <summary>Brings the target to where it was when the tween began, if it has begun.</summary>
+    /// <summary>Restores the target's start state, if the tween has begun.</summary>
     internal abstract void ShowStart();
 
     internal virtual void ShowEnd() => Run(Total - Lead, calls: false);
 
-    /// <summary>The loop that a moment lies in, and the seconds in it. The end of a loop belongs to it.</summary>
+    /// <summary>The loop index of a time, and the seconds within that loop. A loop includes its end.</summary>
     protected (int Pass, double Position) PassAt(double time)
     {
         var length = PassLength;
@@ -268,7 +269,7 @@ public abstract class Tween
     }
 
     /// <summary>Maps the elapsed fraction of a loop to its eased progress.</summary>
-    protected float Eased(float share) => curve?.Evaluate(share) ?? Easing.Evaluate(ease, share, strokes);
+    protected float Eased(float fraction) => curve?.Evaluate(fraction) ?? Easing.Evaluate(ease, fraction, strokes);
 
     protected bool HasMovedSince(int move) => move != moves || !IsActive;
 
@@ -283,7 +284,7 @@ public abstract class Tween
                 return;
         }
 
-        Log.Error($"Cannot complete {this}: its calls keep appending steps.");
+        Log.Error($"Cannot complete {this}: its callbacks keep appending steps.");
     }
 
     /// <summary>Keeps the progress when the length of a loop has changed.</summary>

@@ -14,7 +14,7 @@ public sealed class TweenComponent : Component
     public string id = "";
     public TweenKind kind;
 
-    /// <summary>A component of the object that is changed; null for its own object.</summary>
+    /// <summary>A component of the animated object; null for this component's own object.</summary>
     public Component? target;
 
     public Vector3 endVector;
@@ -25,7 +25,7 @@ public sealed class TweenComponent : Component
     /// <summary>Plays from the end value, which is applied at once, to the object's original state.</summary>
     public bool isFrom;
 
-    /// <summary>The end value is added to the present one.</summary>
+    /// <summary>Whether the end value is added to the current one.</summary>
     public bool isRelative;
 
     public Ease ease;
@@ -36,7 +36,7 @@ public sealed class TweenComponent : Component
     public int loops = 1;
     public LoopKind loopKind;
 
-    /// <summary>Goes on while the game is paused.</summary>
+    /// <summary>Whether it uses unscaled time, and so runs while the game is paused.</summary>
     public bool isUnscaled;
 
     public bool autoPlay;
@@ -72,7 +72,7 @@ public sealed class TweenComponent : Component
     /// <summary>The tween to play, rewind and complete; null before the object was first active, or when it was killed.</summary>
     public Tween? Tween => tween is { IsActive: true } ? tween : null;
 
-    /// <summary>Makes the tween anew with the present settings.</summary>
+    /// <summary>Recreates the tween with the current settings.</summary>
     public void Remake()
     {
         tween?.Kill();
@@ -87,30 +87,30 @@ public sealed class TweenComponent : Component
 
     Tween? Make()
     {
-        var place = (target ?? this).Owner;
+        var animated = (target ?? this).Owner;
         return kind switch
         {
-            TweenKind.Move => Set(place.Transform.MoveTo(endVector, Duration)),
-            TweenKind.LocalMove => Set(place.Transform.LocalMoveTo(endVector, Duration)),
-            TweenKind.AnchoredMove => Set(place.Get<RectTransform>().AnchoredMoveTo(EndPoint, Duration)),
-            TweenKind.Rotate => Set(place.Transform.RotateTo(endNumber, Duration)),
-            TweenKind.LocalRotate => Set(place.Transform.LocalRotateTo(endNumber, Duration)),
-            TweenKind.Scale => Set(place.Transform.ScaleTo(endVector, Duration)),
-            TweenKind.Size => Set(place.Get<RectTransform>().SizeTo(EndPoint, Duration)),
-            TweenKind.Color => Set(Get<Visual>(place).ColorTo(endColor, Duration)),
-            TweenKind.Fade when Find<CanvasGroup>(place) is { } group => Set(group.FadeTo(endNumber, Duration)),
-            TweenKind.Fade => Set(Get<Visual>(place).FadeTo(endNumber, Duration)),
-            TweenKind.Text => Get<ITypedText>(place).TypeTo(endText, Duration),
+            TweenKind.Move => Set(animated.Transform.MoveTo(endVector, Duration)),
+            TweenKind.LocalMove => Set(animated.Transform.LocalMoveTo(endVector, Duration)),
+            TweenKind.AnchoredMove => Set(animated.Get<RectTransform>().AnchoredMoveTo(EndPoint, Duration)),
+            TweenKind.Rotate => Set(animated.Transform.RotateTo(endNumber, Duration)),
+            TweenKind.LocalRotate => Set(animated.Transform.LocalRotateTo(endNumber, Duration)),
+            TweenKind.Scale => Set(animated.Transform.ScaleTo(endVector, Duration)),
+            TweenKind.Size => Set(animated.Get<RectTransform>().SizeTo(EndPoint, Duration)),
+            TweenKind.Color => Set(Get<Visual>(animated).ColorTo(endColor, Duration)),
+            TweenKind.Fade when Find<CanvasGroup>(animated) is { } group => Set(group.FadeTo(endNumber, Duration)),
+            TweenKind.Fade => Set(Get<Visual>(animated).FadeTo(endNumber, Duration)),
+            TweenKind.Text => Get<ITypedText>(animated).TypeTo(endText, Duration),
             _ => null,
         };
     }
 
     Vector2 EndPoint => new(endVector.X, endVector.Y);
 
-    /// <summary>The target itself if it is of that kind, else the first beside it.</summary>
-    T? Find<T>(SceneObject place) where T : class => target as T ?? (target is Visual ? null : place.Find<T>());
+    /// <summary>The target itself if it has that type, otherwise the first such component on its object.</summary>
+    T? Find<T>(SceneObject animated) where T : class => target as T ?? (target is Visual ? null : animated.Find<T>());
 
-    T Get<T>(SceneObject place) where T : class => target as T ?? place.Get<T>();
+    T Get<T>(SceneObject animated) where T : class => target as T ?? animated.Get<T>();
 
     Tween<T> Set<T>(Tween<T> tween)
     {

@@ -1,29 +1,29 @@
 namespace Engine.Tweens;
 
-/// <summary>What a <see cref="TweenComponent"/> changes, and which of its end values counts.</summary>
+/// <summary>What a <see cref="TweenComponent"/> animates, and which of its end values it uses.</summary>
 public enum TweenKind
 {
     None,
 
-    /// <summary>The position in the world, to the vector.</summary>
+    /// <summary>The world position, to <see cref="TweenComponent.endVector"/>.</summary>
     Move,
     LocalMove,
 
-    /// <summary>The rectangle's position against its anchors.</summary>
+    /// <summary>The rectangle's anchored position.</summary>
     AnchoredMove,
 
-    /// <summary>The angle in the world, to the number.</summary>
+    /// <summary>The world angle, to <see cref="TweenComponent.endNumber"/>.</summary>
     Rotate,
     LocalRotate,
     Scale,
 
-    /// <summary>Width and height of the rectangle, to the vector.</summary>
+    /// <summary>The rectangle's size, to <see cref="TweenComponent.endVector"/>.</summary>
     Size,
 
-    /// <summary>The colour of what is drawn, to the colour.</summary>
+    /// <summary>The visual's colour, to <see cref="TweenComponent.endColor"/>.</summary>
     Color,
 
-    /// <summary>The alpha of a canvas group, or else of what is drawn, to the number.</summary>
+    /// <summary>The alpha of a canvas group, or else of the visual, to <see cref="TweenComponent.endNumber"/>.</summary>
     Fade,
 
     /// <summary>Types the text.</summary>

@@ -12,7 +12,7 @@ public sealed class Tween<T>(Func<T> get, Action<T> set, T goal, float duration)
     T end = default!;
     T change = default!;
 
-    /// <summary>Starts from a given value instead of the present one, and writes it at once.</summary>
+    /// <summary>Starts from a given value instead of the current one, and applies it immediately.</summary>
     public Tween<T> From(T value)
     {
         SetStart(value);
@@ -20,12 +20,12 @@ public sealed class Tween<T>(Func<T> get, Action<T> set, T goal, float duration)
         return this;
     }
 
-    /// <summary>Takes the end value as the start, shows it at once, and comes back to the value held now.</summary>
+    /// <summary>Swaps start and end: applies the end value immediately and tweens back to the current one.</summary>
     public Tween<T> AsStart()
     {
-        var present = get();
-        var from = isRelative ? Arithmetic<T>.Add(present, goal, 1) : goal;
-        goal = present;
+        var current = get();
+        var from = isRelative ? Arithmetic<T>.Add(current, goal, 1) : goal;
+        goal = current;
         isRelative = false;
         return From(from);
     }

@@ -5,7 +5,9 @@ namespace Engine.Tweens;
 /// <summary>Chainable settings for a new tween.</summary>
 public static class TweenSettings
 {
-    /// <summary>Linear unless told otherwise. Flashes end at the end value after an odd number of strokes, else at the start.</summary>
+    /// <summary>
+    /// Sets the ease; the default is linear. Flashes end at the end value after an odd number of strokes, else at the start.
+    /// </summary>
     public static T Ease<T>(this T tween, Ease ease, int strokes = Easing.FlashStrokes) where T : Tween
     {
         tween.ease = ease;
@@ -30,7 +32,7 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>Repeats it so many times in all, or without end.</summary>
+    /// <summary>Sets the total number of loops; endless by default.</summary>
     public static T Looped<T>(this T tween, int loops = Tween.Endless, LoopKind kind = LoopKind.Restart) where T : Tween
     {
         tween.loops = loops < 0 ? Tween.Endless : Math.Max(loops, 1);
@@ -45,7 +47,7 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>Can be rewound and played again after its end, until it is killed.</summary>
+    /// <summary>Keeps the tween after it completes, so that it can be rewound and replayed until it is killed.</summary>
     public static T Kept<T>(this T tween) where T : Tween
     {
         tween.isKept = true;

@@ -22,11 +22,11 @@ public abstract class ValueTween(float duration) : Tween
     internal sealed override void Run(double time, bool calls)
     {
         var (pass, position) = PassAt(time);
-        var share = position >= Duration ? 1 : (float)(position / Duration);
+        var fraction = position >= Duration ? 1 : (float)(position / Duration);
         if (loopKind == LoopKind.Yoyo && pass % 2 == 1)
-            share = 1 - share;
+            fraction = 1 - fraction;
 
-        Show(Eased(share), loopKind == LoopKind.Incremental ? pass : 0);
+        Show(Eased(fraction), loopKind == LoopKind.Incremental ? pass : 0);
     }
 
     internal sealed override void ShowStart()
@@ -41,13 +41,13 @@ public abstract class ValueTween(float duration) : Tween
         hasStart = false;
     }
 
-    /// <summary>Takes the present state as the one to start from.</summary>
+    /// <summary>Reads the current value as the start value.</summary>
     protected abstract void ReadStart();
 
     /// <summary>Writes the value at a progress from 0 to 1, offset by the full change once for each finished incremental loop.</summary>
     protected abstract void Write(float progress, int times);
 
-    /// <summary>Starts from a state that was given, and shows it at once.</summary>
+    /// <summary>Applies an explicitly given start value immediately.</summary>
     protected void StartNow()
     {
         hasStart = true;

@@ -119,7 +119,7 @@ public class ApplicationManager : SingletonComponent<ApplicationManager>
             var factor = MaxDotsPerInch / Screen.DotsPerInch;
             width = MathF.Truncate(factor * width);
             height = MathF.Truncate(factor * height);
-            Screen.MostDensity = height / Screen.Height;
+            Screen.MaxDensity = height / Screen.Height;
             CustomDebug.LogFormat("Try to set resolition to {0}x{1}", width, height);
         }
 

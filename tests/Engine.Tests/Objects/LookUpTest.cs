@@ -45,7 +45,7 @@ public class LookUpTest : GameTest
         Assert.Equal([ship.Transform, hull, first, second], ship.Components);
 
         Assert.Same(hull, ship.Add<Hull>());
-        Assert.Contains("'ship' has a Hull already", Assert.Single(log.Entries).Text);
+        Assert.Contains("Cannot add a second Hull to 'ship'", Assert.Single(log.Entries).Text);
         Assert.Contains("no Boat on 'ship'", Assert.Throws<InvalidOperationException>(() => ship.Get<Boat>()).Message);
     }
 }

@@ -51,6 +51,6 @@ public class ApplicationManagerTest : GameTest
         new SceneObject("root").Add<ApplicationManager>();
 
         Assert.Contains(told, log.Texts(LogLevel.Info));
-        Assert.Equal(rows, MathF.Min(Screen.Density, Screen.MostDensity) * Screen.Height, 0.01f);
+        Assert.Equal(rows, MathF.Min(Screen.Density, Screen.MaxDensity) * Screen.Height, 0.01f);
     }
 }

@@ -1,4 +1,4 @@
-// Glyphs of a mesh text label, from distance fields. A corner's normal holds its direction from the centre of its quad (xy) and
+// Glyphs of a mesh text label, from distance fields. A vertex normal holds its direction from the centre of its quad (xy) and
 // the quad's slot (z). With one of the two switches on, _AlphaColor lets the characters appear one after the other.
 uniform float _AlphaColor; // = 1
 uniform float _SlotsPerLayer; // = 1

@@ -4,7 +4,7 @@ using Quenlith.Services;
 
 namespace Desktop.Services;
 
-/// <summary>The sample leaderboards and achievements of the local games service, as they stand in content/platform/games.json.</summary>
+/// <summary>The sample leaderboards and achievements of the local games service, from content/platform/games.json.</summary>
 sealed class GamesCatalogue
 {
     const string ResourcePath = "platform/games";

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>A run of triangles that is drawn at once. No material draws the plain picture, no texture is white.</summary>
+/// <summary>A batch of triangles. A null material draws with the plain effect, and a null texture is white.</summary>
 public readonly record struct DrawCall(Material? Material, MaterialValues? OwnValues, Texture? Texture, int FirstIndex, int IndexCount)
 {
     /// <summary>Whether both have the same texture and material values, so that they can be batched.</summary>

@@ -5,10 +5,7 @@ using Engine.Interface;
 
 namespace Engine.Drawing;
 
-/// <summary>
-/// Everything that one camera sees, in its order and in few calls, ready to be uploaded. Its memory is used again for the
-/// next picture.
-/// </summary>
+/// <summary>Everything that one camera sees, sorted and batched for upload. Its buffers are reused.</summary>
 public sealed class DrawList
 {
     readonly Mesh output = new();
@@ -18,10 +15,10 @@ public sealed class DrawList
     Component[] entries = new Component[256];
     int count;
 
-    /// <summary>From the world to the picture: x and y from -1 to 1, z from 0 to 1, divided by w.</summary>
+    /// <summary>The matrix from world space to clip space (x and y from -1 to 1, z from 0 to 1).</summary>
     public Matrix4x4 ViewProjection { get; private set; }
 
-    /// <summary>In the world, with colours multiplied by alpha.</summary>
+    /// <summary>The vertices in world space, with premultiplied alpha.</summary>
     public ArraySegment<Vertex> Vertices => output.VertexSegment;
 
     /// <summary>Three vertex indices per triangle.</summary>
@@ -41,10 +38,10 @@ public sealed class DrawList
         if (camera is not null)
             foreach (var renderer in Renderers.All)
                 if (camera.Sees(renderer.Owner.Layer) && renderer.Color.a > 0)
-                    Enter(renderer);
+                    AddEntry(renderer);
         foreach (var canvas in Canvases.Drawn)
             if (canvas.IsDrawnBy(camera))
-                Enter(canvas);
+                AddEntry(canvas);
 
         Array.Sort(keys, entries, 0, count);
         for (var i = 0; i < count; i++)
@@ -59,7 +56,7 @@ public sealed class DrawList
                 Draw(source, Color.White, placement, material, clip: null);
     }
 
-    void Enter<T>(T thing) where T : Component, ISorted
+    void AddEntry<T>(T sorted) where T : Component, ISorted
     {
         if (count == keys.Length)
         {
@@ -67,8 +64,8 @@ public sealed class DrawList
             Array.Resize(ref entries, count * 2);
         }
 
-        keys[count] = DrawOrder.KeyOf(thing.SortingLayer, thing.SortingOrder, thing.Transform.World.M43, thing.Id);
-        entries[count++] = thing;
+        keys[count] = DrawOrder.KeyOf(sorted.SortingLayer, sorted.SortingOrder, sorted.Transform.World.M43, sorted.Id);
+        entries[count++] = sorted;
     }
 
     void Draw(Canvas canvas)
@@ -96,17 +93,17 @@ public sealed class DrawList
             var indices = mesh.Indices[parts[i].FirstIndex..(isLast ? mesh.IndexCount : parts[i + 1].FirstIndex)];
             var start = output.IndexCount;
             var firstVertex = output.VertexCount;
-            Place(vertices, output.Extend(vertices.Length), placement, color, 1 - visual.Glow);
+            TransformVertices(vertices, output.Extend(vertices.Length), placement, color, 1 - visual.Glow);
             output.AddTriangles(indices, firstVertex - parts[i].FirstVertex);
             if (clip is not null)
                 cutter.Cut(output, firstVertex, start, clip);
             if (output.IndexCount > start)
-                Call(visual, material, parts[i].Texture, start);
+                AddDrawCall(visual, material, parts[i].Texture, start);
         }
     }
 
     /// <summary>Transforms vertices to world space and premultiplies their alpha; glow makes them additive.</summary>
-    static void Place(ReadOnlySpan<Vertex> from, Span<Vertex> to, in Matrix4x4 placement, Vector4 tint, float cover)
+    static void TransformVertices(ReadOnlySpan<Vertex> from, Span<Vertex> to, in Matrix4x4 placement, Vector4 tint, float cover)
     {
         for (var i = 0; i < from.Length; i++)
         {
@@ -124,7 +121,7 @@ public sealed class DrawList
     }
 
     /// <summary>Batches the newest triangles into the last draw call if possible, or starts a new one.</summary>
-    void Call(Visual visual, Material? material, Texture? texture, int start)
+    void AddDrawCall(Visual visual, Material? material, Texture? texture, int start)
     {
         var length = output.IndexCount - start;
         if (calls.Count > 0 && calls[^1] is var last && last.CanBatch(material, visual.OwnValues, texture))

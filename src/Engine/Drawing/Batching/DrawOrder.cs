@@ -1,19 +1,17 @@
 namespace Engine.Drawing;
 
-/// <summary>
-/// The place of something in the order of drawing, over all cameras: the larger lies in front. Touches go against it.
-/// </summary>
-public readonly record struct DrawOrder(ulong Camera, UInt128 Entry, int Place) : IComparable<DrawOrder>
+/// <summary>A sort key for the draw order across all cameras; the larger is in front. Hit tests use the reverse order.</summary>
+public readonly record struct DrawOrder(ulong Camera, UInt128 Entry, int IndexInCanvas) : IComparable<DrawOrder>
 {
-    /// <summary>Of a renderer or a canvas as a camera draws it; without a camera it lies on top of all.</summary>
-    public static DrawOrder Of<T>(T thing, Camera? camera, int place = 0) where T : Component, ISorted =>
-        new(KeyOf(camera), KeyOf(thing.SortingLayer, thing.SortingOrder, thing.Transform.Position.Z, thing.Id), place);
+    /// <summary>The key of a renderer or canvas as a camera draws it; with a null camera it is in front of everything.</summary>
+    public static DrawOrder Of<T>(T component, Camera? camera, int indexInCanvas = 0) where T : Component, ISorted =>
+        new(KeyOf(camera), KeyOf(component.SortingLayer, component.SortingOrder, component.Transform.Position.Z, component.Id), indexInCanvas);
 
-    /// <summary>Of something that isn't drawn: it counts as a plain sprite at its place.</summary>
-    public static DrawOrder Of(Component thing, Camera camera) =>
-        new(KeyOf(camera), KeyOf(SortingLayers.Default, 0, thing.Transform.Position.Z, thing.Id), 0);
+    /// <summary>The key of a component that isn't drawn, which sorts like a sprite on the default layer.</summary>
+    public static DrawOrder Of(Component component, Camera camera) =>
+        new(KeyOf(camera), KeyOf(SortingLayers.Default, 0, component.Transform.Position.Z, component.Id), 0);
 
-    /// <summary>Layer, order, then the larger z first, then the older first, in one number.</summary>
+    /// <summary>Packs the sort criteria into one number: layer, order, larger z first, older first.</summary>
     internal static UInt128 KeyOf(int sortingLayer, int sortingOrder, float z, int id)
     {
         var upper = (ulong)SortingLayers.RankOf(sortingLayer) << 32 | (uint)sortingOrder ^ 0x80000000u;
@@ -24,7 +22,7 @@ public readonly record struct DrawOrder(ulong Camera, UInt128 Entry, int Place) 
     public int CompareTo(DrawOrder other) =>
         Camera != other.Camera ? Camera.CompareTo(other.Camera)
         : Entry != other.Entry ? Entry.CompareTo(other.Entry)
-        : Place.CompareTo(other.Place);
+        : IndexInCanvas.CompareTo(other.IndexInCanvas);
 
     public static bool operator <(DrawOrder one, DrawOrder other) => one.CompareTo(other) < 0;
     public static bool operator >(DrawOrder one, DrawOrder other) => one.CompareTo(other) > 0;
@@ -32,7 +30,7 @@ public readonly record struct DrawOrder(ulong Camera, UInt128 Entry, int Place) 
     static ulong KeyOf(Camera? camera) =>
         camera is null ? ulong.MaxValue : (ulong)((uint)camera.order ^ 0x80000000u) << 32 | (uint)camera.Id;
 
-    /// <summary>A number whose order without a sign is that of the float.</summary>
+    /// <summary>Maps a float to an unsigned integer that sorts the same way.</summary>
     static uint Ordered(float value)
     {
         var bits = BitConverter.SingleToUInt32Bits(value + 0f);

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>What has a place of its own in a camera's order of drawing: renderers and canvases.</summary>
+/// <summary>Something that is sorted into a camera's draw order: renderers and canvases.</summary>
 public interface ISorted
 {
     /// <summary>The id of its sorting layer.</summary>

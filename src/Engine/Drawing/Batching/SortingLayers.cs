@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>The named layers that everything drawn is sorted into first.</summary>
+/// <summary>The named sorting layers, which are the first criterion of the draw order.</summary>
 public static class SortingLayers
 {
     /// <summary>The id of the layer "Default".</summary>
@@ -31,7 +31,7 @@ public static class SortingLayers
 
     public static string NameOf(int id) => backToFront[RankOf(id)];
 
-    /// <summary>The place of a layer in the order of drawing, from 0 at the back; 0 for an unknown id.</summary>
+    /// <summary>A layer's index in the draw order, from 0 at the back; 0 for an unknown id.</summary>
     public static int RankOf(int id)
     {
         var rank = id + defaultRank;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Looks along z at what stands in front of it and draws it: onto the screen, or into its target. Screen points are units of
-/// the screen or the target, counted from the lower left, with the distance from the camera as z.
+/// Looks along z and renders to the screen or to its target texture. Screen points are measured from the lower left, with the distance
+/// from the camera as z.
 /// </summary>
 public sealed class Camera : Component
 {
@@ -13,34 +13,34 @@ public sealed class Camera : Component
 
     public bool isPerspective;
 
-    /// <summary>The angle between the upper and the lower edge of what a perspective camera sees.</summary>
+    /// <summary>The vertical field of view of a perspective camera, in degrees.</summary>
     public float fieldOfView = 60;
 
-    /// <summary>A bit for each render layer that it sees.</summary>
+    /// <summary>The culling mask: a bit for each render layer that it sees.</summary>
     public uint layers = uint.MaxValue;
 
-    /// <summary>The smaller draws first.</summary>
+    /// <summary>Cameras with a smaller order draw first.</summary>
     public int order;
 
     /// <summary>The colour that the picture is cleared to; null draws over what is there.</summary>
     public Color? clearColor;
 
-    /// <summary>Draws there instead of onto the screen.</summary>
+    /// <summary>The texture to render to; null for the screen.</summary>
     public RenderTexture? target;
 
-    /// <summary>Effects that the finished picture is passed through, one after the other.</summary>
+    /// <summary>The post-processing effects, applied in order.</summary>
     public List<Material> effects = [];
 
     public Vector2 PictureSize => target is null ? new Vector2(Screen.Width, Screen.Height) : new Vector2(target.Width, target.Height);
 
-    /// <summary>From the world to the picture: x and y from -1 to 1, z from 0 to 1, divided by w.</summary>
+    /// <summary>The matrix from world space to clip space (x and y from -1 to 1, z from 0 to 1).</summary>
     public Matrix4x4 ViewProjection
     {
         get
         {
-            var place = Matrix4x4.CreateFromQuaternion(Transform.Rotation);
-            place.Translation = Transform.Position;
-            Matrix4x4.Invert(place, out var view);
+            var world = Matrix4x4.CreateFromQuaternion(Transform.Rotation);
+            world.Translation = Transform.Position;
+            Matrix4x4.Invert(world, out var view);
 
             var picture = PictureSize;
             var aspect = picture.X / picture.Y;
@@ -50,31 +50,31 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>The same for canvases that lie straight on the screen.</summary>
+    /// <summary>The projection of overlay canvases.</summary>
     internal static Matrix4x4 ScreenProjection => Orthographic(Screen.Width, Screen.Height);
 
     public bool Sees(int layer) => (layers >> layer & 1) != 0;
 
-    /// <summary>The height of what it sees at a z of the world.</summary>
+    /// <summary>The height of its view at a world z.</summary>
     public float HeightAt(float z) =>
         isPerspective ? 2 * (z - Transform.Position.Z) * MathF.Tan(fieldOfView * MathF.PI / 360) : 2 * size;
 
     public Vector3 WorldToScreen(Vector3 point)
     {
-        var seen = Vector4.Transform(point, ViewProjection);
-        var place = (new Vector2(seen.X, seen.Y) / seen.W + Vector2.One) / 2 * PictureSize;
-        return new Vector3(place, Vector3.Dot(point - Transform.Position, Forward));
+        var clip = Vector4.Transform(point, ViewProjection);
+        var position = (new Vector2(clip.X, clip.Y) / clip.W + Vector2.One) / 2 * PictureSize;
+        return new Vector3(position, Vector3.Dot(point - Transform.Position, Forward));
     }
 
     public Vector3 ScreenToWorld(Vector3 point)
     {
         var picture = PictureSize;
         var half = isPerspective ? point.Z * MathF.Tan(fieldOfView * MathF.PI / 360) : size;
-        var place = (new Vector2(point.X, point.Y) / picture * 2 - Vector2.One) * new Vector2(half * picture.X / picture.Y, half);
-        return Transform.Position + Vector3.Transform(new Vector3(place, point.Z), Transform.Rotation);
+        var position = (new Vector2(point.X, point.Y) / picture * 2 - Vector2.One) * new Vector2(half * picture.X / picture.Y, half);
+        return Transform.Position + Vector3.Transform(new Vector3(position, point.Z), Transform.Rotation);
     }
 
-    /// <summary>Draws once, now, also while it is switched off. Without a window nothing happens.</summary>
+    /// <summary>Renders once, immediately, even while disabled. Does nothing without a window.</summary>
     public void Render() => Screen.Painter?.Paint(this);
 
     static Matrix4x4 Orthographic(float width, float height) =>

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>All cameras that are on.</summary>
+/// <summary>All enabled cameras.</summary>
 public static class Cameras
 {
     static readonly Static<List<Camera>> all = new(() => []);

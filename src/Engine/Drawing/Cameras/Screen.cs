@@ -1,8 +1,7 @@
 namespace Engine.Drawing;
 
 /// <summary>
-/// The upright screen that the whole game is laid out for. Whatever window there is shows it whole, in the middle.
-/// Its points are counted from the lower left.
+/// The virtual portrait screen that the game is laid out for, letterboxed into the window. Its origin is the lower left corner.
 /// </summary>
 public static class Screen
 {
@@ -10,19 +9,19 @@ public static class Screen
     public const int Height = 1920;
 
     static readonly Static<float> density = new(() => 1);
-    static readonly Static<float> mostDensity = new(() => float.PositiveInfinity);
+    static readonly Static<float> maxDensity = new(() => float.PositiveInfinity);
     static readonly Static<float> dotsPerInch = new(() => 96);
 
     static readonly Static<IPainter?> painter = new(() => null);
 
-    /// <summary>What draws on it; null without a window.</summary>
+    /// <summary>The window's renderer; null without a window.</summary>
     public static IPainter? Painter
     {
         get => painter.Value;
         set => painter.Value = value;
     }
 
-    /// <summary>Pixels of the window that one unit of the screen takes.</summary>
+    /// <summary>Window pixels per screen unit.</summary>
     public static float Density
     {
         get => density.Value;
@@ -30,10 +29,10 @@ public static class Screen
     }
 
     /// <summary>The highest density that is rendered; a larger window scales the picture up.</summary>
-    public static float MostDensity
+    public static float MaxDensity
     {
-        get => mostDensity.Value;
-        set => mostDensity.Value = value;
+        get => maxDensity.Value;
+        set => maxDensity.Value = value;
     }
 
     /// <summary>The display's pixel density, set by the window.</summary>

@@ -33,18 +33,20 @@ public sealed class Canvas : Component, ISorted
         set => SortingLayer = SortingLayers.IdOf(value);
     }
 
-    /// <summary>The camera that draws it and whose view it fills. A canvas below another goes with that one.</summary>
+    /// <summary>The camera that draws it and whose view it fills. A nested canvas uses its root's.</summary>
     public Camera? Camera
     {
         get => Root is { } root && root != this ? root.Camera : camera.IsAlive() ? camera : null;
         set
         {
             camera = value;
-            Place();
+            FitToCamera();
         }
     }
 
-    /// <summary>Stays where its transform puts it, and every camera that sees its render layer draws it.</summary>
+    /// <summary>
+    /// Whether it is a world-space canvas: positioned by its transform, and drawn by every camera that sees its render layer.
+    /// </summary>
     public bool IsInWorld
     {
         get => isInWorld;
@@ -52,7 +54,7 @@ public sealed class Canvas : Component, ISorted
     }
 
     /// <summary>
-    /// Sorted by its own layer and order, although it lies below another canvas. Touches then pass through it, unless it has a
+    /// Whether a nested canvas overrides the sorting with its own layer and order. Touches then pass through it, unless it has a
     /// <see cref="TouchRaycaster"/>.
     /// </summary>
     public bool HasOwnOrder
@@ -71,22 +73,22 @@ public sealed class Canvas : Component, ISorted
         get
         {
             var root = this;
-            for (var place = Transform.Parent; place is not null; place = place.Parent)
-                root = place.Owner.Find<Canvas>() ?? root;
+            for (var node = Transform.Parent; node is not null; node = node.Parent)
+                root = node.Owner.Find<Canvas>() ?? root;
 
             return root;
         }
     }
 
-    /// <summary>What it draws, first to last, without the canvases below that have their own order.</summary>
+    /// <summary>Its graphics in draw order, excluding nested canvases with their own order.</summary>
     public IReadOnlyList<Graphic> Graphics
     {
         get
         {
-            var now = (Transform.HierarchyVersion, Canvases.Version);
-            if (stamp != now)
+            var version = (Transform.HierarchyVersion, Canvases.Version);
+            if (stamp != version)
             {
-                stamp = now;
+                stamp = version;
                 graphics.Clear();
                 if (IsActive)
                     Collect(Transform, Transform.Parent?.Owner.FindInParents<CanvasGroup>());
@@ -98,7 +100,7 @@ public sealed class Canvas : Component, ISorted
 
     internal List<Graphic> DrawnGraphics => (List<Graphic>)Graphics;
 
-    /// <summary>It is an entry of its own in the order of that camera, or of the screen.</summary>
+    /// <summary>Whether it is a separate entry in that camera's draw order, or in the overlay's for null.</summary>
     internal bool IsDrawnBy(Camera? view)
     {
         var root = Root;
@@ -112,8 +114,8 @@ public sealed class Canvas : Component, ISorted
     {
         get
         {
-            for (var place = Transform.Parent; place is not null; place = place.Parent)
-                if (place.Owner.Find<Canvas>() is { Enabled: false })
+            for (var node = Transform.Parent; node is not null; node = node.Parent)
+                if (node.Owner.Find<Canvas>() is { Enabled: false })
                     return false;
 
             return true;
@@ -123,8 +125,8 @@ public sealed class Canvas : Component, ISorted
     /// <summary>Whether its graphics receive touches.</summary>
     internal bool TakesTouches => !hasOwnOrder || Root == this || Find<TouchRaycaster>() is { IsActive: true };
 
-    /// <summary>Fills the view of the camera, or the screen.</summary>
-    internal void Place()
+    /// <summary>Resizes and moves a root canvas to fill its camera's view, or the screen.</summary>
+    internal void FitToCamera()
     {
         if (isInWorld || Owner is null || Root != this)
             return;
@@ -147,15 +149,15 @@ public sealed class Canvas : Component, ISorted
     {
         Canvases.Switch(this, isOn);
         if (isOn)
-            Place();
+            FitToCamera();
     }
 
-    void Collect(Transform place, CanvasGroup? group)
+    void Collect(Transform node, CanvasGroup? group)
     {
-        var owner = place.Owner;
+        var owner = node.Owner;
         if (!owner.IsActiveInHierarchy)
             return;
-        if (place != Transform && owner.Find<Canvas>() is { } other && (!other.Enabled || other.hasOwnOrder))
+        if (node != Transform && owner.Find<Canvas>() is { } other && (!other.Enabled || other.hasOwnOrder))
             return;
 
         if (owner.Find<CanvasGroup>() is { } own)
@@ -171,7 +173,7 @@ public sealed class Canvas : Component, ISorted
                 graphics.Add(graphic);
             }
 
-        foreach (var child in place.ChildList)
+        foreach (var child in node.ChildList)
             Collect(child, group);
     }
 }

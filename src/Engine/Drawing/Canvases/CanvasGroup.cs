@@ -4,14 +4,14 @@ namespace Engine.Drawing;
 [Single]
 public sealed class CanvasGroup : Component
 {
-    /// <summary>The next group further up.</summary>
+    /// <summary>The enclosing group.</summary>
     internal CanvasGroup? outer;
 
     /// <summary>Multiplies the alpha of all graphics on and below the object.</summary>
     [field: Stored]
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Graphics on and below the object catch touches.</summary>
+    /// <summary>Whether graphics on and below the object catch touches.</summary>
     [field: Stored]
     public bool BlocksTouches { get; set; } = true;
 

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>All canvases that are on.</summary>
+/// <summary>All enabled canvases.</summary>
 public static class Canvases
 {
     static readonly Static<List<Canvas>> all = new(() => []);
@@ -24,9 +24,9 @@ public static class Canvases
     }
 
     /// <summary>Fits every canvas to its camera.</summary>
-    internal static void Place()
+    internal static void FitToCameras()
     {
         foreach (var canvas in all.Value)
-            canvas.Place();
+            canvas.FitToCamera();
     }
 }

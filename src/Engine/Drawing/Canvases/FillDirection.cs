@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>The way in which a filled image grows as its amount does.</summary>
+/// <summary>The direction in which a filled image grows.</summary>
 public enum FillDirection
 {
     Right,

@@ -9,7 +9,7 @@ namespace Engine.Drawing;
 [Requires(typeof(RectTransform))]
 public abstract class Graphic : Visual
 {
-    /// <summary>The nearest group, as its canvas found it.</summary>
+    /// <summary>The nearest enclosing group, set by its canvas.</summary>
     internal CanvasGroup? group;
 
     /// <summary>Multiplies the colour while a control shows its state.</summary>
@@ -17,7 +17,7 @@ public abstract class Graphic : Visual
 
     RectTransform? rectTransform;
 
-    /// <summary>Stops touches from reaching what lies behind, also where it is transparent.</summary>
+    /// <summary>Whether it is a hit-test target and blocks touches, also where it is transparent.</summary>
     public bool catchesTouches = true;
 
     public RectTransform RectTransform => rectTransform ??= Get<RectTransform>();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>A sprite over a rectangle of the interface; without a sprite a plain area of its colour.</summary>
+/// <summary>Draws a sprite over its rectangle, or a solid colour if it has no sprite.</summary>
 public sealed class Image : Graphic
 {
     [Stored] Sprite? sprite;
@@ -18,7 +18,7 @@ public sealed class Image : Graphic
         set => Reshape(ref sprite, value);
     }
 
-    /// <summary>Takes the sprite's place while a control shows its state.</summary>
+    /// <summary>Overrides the sprite while a control shows its state.</summary>
     internal Sprite? StateSprite
     {
         set => Reshape(ref stateSprite, value);
@@ -30,28 +30,27 @@ public sealed class Image : Graphic
         set => Reshape(ref drawMode, value);
     }
 
-    /// <summary>Keeps the sprite's proportions and stands in the middle of the rectangle.</summary>
+    /// <summary>Whether the sprite keeps its aspect ratio, centred in the rectangle.</summary>
     public bool KeepsAspect
     {
         get => keepsAspect;
         set => Reshape(ref keepsAspect, value);
     }
 
-    /// <summary>Where a filled image grows to.</summary>
     public FillDirection FillDirection
     {
         get => fillDirection;
         set => Reshape(ref fillDirection, value);
     }
 
-    /// <summary>The share of a filled image that is shown, from 0 to 1.</summary>
+    /// <summary>The fraction of a filled image that is shown, from 0 to 1.</summary>
     public float FillAmount
     {
         get => fillAmount;
         set => Reshape(ref fillAmount, Math.Clamp(value, 0, 1));
     }
 
-    /// <summary>Gives the rectangle the size of the sprite.</summary>
+    /// <summary>Resizes the rectangle to the sprite's size.</summary>
     public void SetNativeSize()
     {
         if (sprite is not null)
@@ -60,25 +59,25 @@ public sealed class Image : Graphic
 
     protected override void Build(Mesh mesh)
     {
-        var place = new Rect(RectTransform.Min, RectTransform.Max);
-        if (place.IsEmpty)
+        var area = new Rect(RectTransform.Min, RectTransform.Max);
+        if (area.IsEmpty)
             return;
 
         if ((stateSprite ?? sprite) is { } shown)
         {
             if (keepsAspect)
-                place = Fit(place, shown.Size);
-            SpriteShape.Add(mesh, shown, place, drawMode);
+                area = Fit(area, shown.Size);
+            SpriteShape.Add(mesh, shown, area, drawMode);
         }
         else
-            mesh.AddQuad(place, new Rect(Vector2.Zero, Vector2.One), Color.White);
+            mesh.AddQuad(area, new Rect(Vector2.Zero, Vector2.One), Color.White);
         if (drawMode == DrawMode.Filled)
-            ImageFill.Cut(mesh, place, fillDirection, fillAmount);
+            ImageFill.Cut(mesh, area, fillDirection, fillAmount);
     }
 
-    static Rect Fit(Rect place, Vector2 size)
+    static Rect Fit(Rect area, Vector2 size)
     {
-        var scale = place.Size / size;
-        return Rect.Around(place.Center, size * MathF.Min(scale.X, scale.Y));
+        var scale = area.Size / size;
+        return Rect.Around(area.Center, size * MathF.Min(scale.X, scale.Y));
     }
 }

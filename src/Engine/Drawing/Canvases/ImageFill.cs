@@ -2,35 +2,35 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>Cuts a finished mesh down to the share of a place that is filled.</summary>
+/// <summary>Clips an image's mesh to its filled fraction.</summary>
 static class ImageFill
 {
     static readonly Mesh whole = new();
     static readonly Polygon polygon = new();
 
-    internal static void Cut(Mesh mesh, Rect place, FillDirection direction, float amount)
+    internal static void Cut(Mesh mesh, Rect area, FillDirection direction, float amount)
     {
         if (amount >= 1)
             return;
 
-        CopyAway(mesh);
+        MoveToBuffer(mesh);
         if (amount <= 0)
             return;
 
-        var limit = place.Min + place.Size * amount;
-        var rest = place.Max - place.Size * amount;
+        var limit = area.Min + area.Size * amount;
+        var rest = area.Max - area.Size * amount;
         switch (direction)
         {
             case FillDirection.Right: Keep(mesh, new Vector3(-1, 0, limit.X)); break;
             case FillDirection.Left: Keep(mesh, new Vector3(1, 0, -rest.X)); break;
             case FillDirection.Up: Keep(mesh, new Vector3(0, -1, limit.Y)); break;
             case FillDirection.Down: Keep(mesh, new Vector3(0, 1, -rest.Y)); break;
-            case FillDirection.Clockwise: KeepSector(mesh, place.Center, amount, 1); break;
-            case FillDirection.CounterClockwise: KeepSector(mesh, place.Center, amount, -1); break;
+            case FillDirection.Clockwise: KeepSector(mesh, area.Center, amount, 1); break;
+            case FillDirection.CounterClockwise: KeepSector(mesh, area.Center, amount, -1); break;
         }
     }
 
-    /// <summary>The first half circle lies at one side of the upright line through the centre, the second at the other.</summary>
+    /// <summary>Keeps a radial sector, as up to two convex pieces on either side of the vertical line through the centre.</summary>
     static void KeepSector(Mesh mesh, Vector2 center, float amount, float side)
     {
         var (sin, cos) = MathF.SinCos(amount * MathF.Tau);
@@ -62,7 +62,7 @@ static class ImageFill
         }
     }
 
-    static void CopyAway(Mesh mesh)
+    static void MoveToBuffer(Mesh mesh)
     {
         whole.Clear();
         mesh.Vertices.CopyTo(whole.Extend(mesh.VertexCount));

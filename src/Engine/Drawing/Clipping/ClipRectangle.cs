@@ -4,28 +4,28 @@ using Engine.Interface;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Limits where everything on and below its object is drawn: only inside a rectangle, or only outside. The rectangle moves
-/// and turns with a transform. Several on one branch all hold.
+/// Clips everything on and below its object to the inside of a rectangle, or to its outside. The rectangle follows a transform. Nested
+/// clip rectangles all apply.
 /// </summary>
 public sealed class ClipRectangle : Component
 {
-    /// <summary>In units of the frame; without one, the object's own rectangle in the interface.</summary>
+    /// <summary>The rectangle in the local space of <see cref="frame"/>; null for the object's own <see cref="RectTransform"/>.</summary>
     public Rect? area;
 
-    /// <summary>The transform that the area moves with; without one, the object's own.</summary>
+    /// <summary>The transform that the area follows; null for the object's own.</summary>
     public Transform? frame;
 
     /// <summary>Hides what lies inside instead of what lies outside.</summary>
     public bool hidesInside;
 
-    /// <summary>The next one further up.</summary>
+    /// <summary>The enclosing clip rectangle.</summary>
     internal ClipRectangle? outer;
 
     Transform Frame => frame.IsAlive() ? frame : Transform;
 
     Rect Area => area ?? (Find<RectTransform>() is { } rect ? new Rect(rect.Min, rect.Max) : default);
 
-    /// <summary>Whether nothing is drawn at a point of the world.</summary>
+    /// <summary>Whether a world point is clipped.</summary>
     internal bool Hides(Vector3 point)
     {
         var local = Frame.InverseTransformPoint(point);

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>Finds the clip rectangles that hold for something drawn.</summary>
+/// <summary>Finds the clip rectangles that apply to a visual.</summary>
 static class ClipRectangles
 {
     static readonly Static<int> count = new(() => 0);
@@ -12,16 +12,16 @@ static class ClipRectangles
         count.Value += isOn ? 1 : -1;
     }
 
-    /// <summary>The nearest one, from which the others follow.</summary>
+    /// <summary>The innermost clip rectangle, which links to the outer ones; null if there is none.</summary>
     internal static ClipRectangle? Around(Visual visual)
     {
         if (count.Value == 0)
             return null;
 
-        var now = (Transform.HierarchyVersion, version);
-        if (visual.clipStamp != now)
+        var stamp = (Transform.HierarchyVersion, version);
+        if (visual.clipStamp != stamp)
         {
-            visual.clipStamp = now;
+            visual.clipStamp = stamp;
             visual.clip = Find(visual.Transform);
         }
 
@@ -32,8 +32,8 @@ static class ClipRectangles
     {
         ClipRectangle? nearest = null;
         ClipRectangle? last = null;
-        for (var place = from; place is not null; place = place.Parent)
-            foreach (var component in place.Owner.ComponentList)
+        for (var node = from; node is not null; node = node.Parent)
+            foreach (var component in node.Owner.ComponentList)
             {
                 if (component is not ClipRectangle { IsActive: true } clip)
                     continue;

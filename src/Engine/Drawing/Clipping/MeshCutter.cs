@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>Cuts the newest triangles of a mesh along clip rectangles.</summary>
+/// <summary>Clips the last triangles of a mesh against clip rectangles.</summary>
 sealed class MeshCutter
 {
     readonly Polygon polygon = new();
@@ -20,7 +20,7 @@ sealed class MeshCutter
             {
                 if (clip.hidesInside)
                     continue;
-                mesh.CutBack(firstVertex, firstIndex);
+                mesh.Truncate(firstVertex, firstIndex);
                 return;
             }
 
@@ -30,7 +30,7 @@ sealed class MeshCutter
             whole.Clear();
             vertices.CopyTo(whole.Extend(vertices.Length));
             whole.AddTriangles(mesh.Indices[firstIndex..], -firstVertex);
-            mesh.CutBack(firstVertex, firstIndex);
+            mesh.Truncate(firstVertex, firstIndex);
             if (clip.hidesInside)
                 KeepOutside(mesh, sides);
             else
@@ -40,11 +40,11 @@ sealed class MeshCutter
 
     void KeepInside(Mesh mesh, ReadOnlySpan<Vector3> sides)
     {
-        var isTurned = sides[0].X != 0 && sides[0].Y != 0;
+        var isRotated = sides[0].X != 0 && sides[0].Y != 0;
         for (var i = 0; i < whole.IndexCount; i += 3)
         {
-            Take(i);
-            if (isTurned)
+            LoadTriangle(i);
+            if (isRotated)
                 KeepInsideSmoothly(mesh, sides);
             else
                 Cut(polygon, sides, 0);
@@ -52,7 +52,7 @@ sealed class MeshCutter
         }
     }
 
-    /// <summary>Slanting edges fade over the width of a pixel, else they would be stairs.</summary>
+    /// <summary>Anti-aliases slanted edges by fading them over one pixel.</summary>
     void KeepInsideSmoothly(Mesh mesh, ReadOnlySpan<Vector3> sides)
     {
         var half = 0.5f / Screen.Density;
@@ -72,15 +72,15 @@ sealed class MeshCutter
             shape.Cut(Moved(side, outwards));
     }
 
-    /// <summary>The line as it is further out by a distance in the world.</summary>
+    /// <summary>The line moved outwards by a world distance.</summary>
     static Vector3 Moved(Vector3 side, float outwards) => side with { Z = side.Z + outwards * new Vector2(side.X, side.Y).Length() };
 
-    /// <summary>Each side cuts off a piece that stays; what is left in the end lies inside.</summary>
+    /// <summary>Clips against each side in turn and keeps the outer pieces; the remainder is the inside.</summary>
     void KeepOutside(Mesh mesh, ReadOnlySpan<Vector3> sides)
     {
         for (var i = 0; i < whole.IndexCount; i += 3)
         {
-            Take(i);
+            LoadTriangle(i);
             foreach (var side in sides)
             {
                 polygon.Cut(side, outside);
@@ -89,7 +89,7 @@ sealed class MeshCutter
         }
     }
 
-    void Take(int index)
+    void LoadTriangle(int index)
     {
         var vertices = whole.Vertices;
         var indices = whole.Indices;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>A convex shape that is cut along lines. A line is (a, b, c), and keeps the side where a x + b y + c is positive.</summary>
+/// <summary>A convex polygon for clipping. A line (a, b, c) keeps the side where a x + b y + c is positive.</summary>
 sealed class Polygon
 {
     Vertex[] corners = new Vertex[16];
@@ -19,7 +19,7 @@ sealed class Polygon
         count = 3;
     }
 
-    /// <summary>Keeps one side of the line. The other side goes to the rest, if that is wanted.</summary>
+    /// <summary>Keeps the positive side of the line. The other side goes to <paramref name="rest"/>, if given.</summary>
     internal void Cut(Vector3 line, Polygon? rest = null)
     {
         var kept = 0;
@@ -69,7 +69,7 @@ sealed class Polygon
             mesh.AddTriangle(first, first + i - 1, first + i);
     }
 
-    /// <summary>How far a corner lies on the kept side of a line.</summary>
+    /// <summary>The line's equation at a vertex: positive on the kept side.</summary>
     internal static float Side(in Vertex corner, Vector3 line) => corner.position.X * line.X + corner.position.Y * line.Y + line.Z;
 
     static Vertex Interpolate(in Vertex a, in Vertex b, float t) => new(

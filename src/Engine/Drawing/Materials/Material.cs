@@ -1,9 +1,8 @@
 namespace Engine.Drawing;
 
 /// <summary>
-/// How something is drawn: an effect and values for it. A value is taken from the renderer that has set it, else from its
-/// material, else from the global ones, else the effect's own default holds.
-/// Materials are shared; <see cref="Copies.Copy"/> makes one of your own.
+/// An effect (shader) and its parameter values. A value is looked up in the renderer, then the material, then the globals, then the
+/// effect's defaults. Materials are shared; <see cref="Copies.Copy"/> makes a private one.
 /// </summary>
 public sealed class Material : Asset
 {
@@ -16,7 +15,7 @@ public sealed class Material : Asset
 
     public Material(string effect) => this.effect = effect;
 
-    /// <summary>Values for every effect that doesn't get its own.</summary>
+    /// <summary>The global values, used where neither renderer nor material sets one.</summary>
     public static MaterialValues Globals => globals.Value;
 
     /// <summary>The name of the effect's file, without extension.</summary>

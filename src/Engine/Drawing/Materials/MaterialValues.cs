@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Drawing;
 
-/// <summary>Values for an effect by their names: "_AdditiveValue". What was never set isn't there.</summary>
+/// <summary>Effect parameters by name, such as "_AdditiveValue". Holds only those that were set.</summary>
 public sealed class MaterialValues
 {
     struct Entry
@@ -40,7 +40,7 @@ public sealed class MaterialValues
 
     public void Set(string name, Texture? value) => Set(new Entry { name = name, texture = value });
 
-    /// <summary>Takes a value back, so that the next store in line counts again.</summary>
+    /// <summary>Removes a value, so that the look-up falls back to the material, the globals or the default.</summary>
     public void Remove(string name)
     {
         if (IndexOf(name) is >= 0 and var index)
@@ -49,13 +49,10 @@ public sealed class MaterialValues
 
     public void Clear() => entries.Clear();
 
-    /// <summary>Both hold the same.</summary>
+    /// <summary>Whether both hold the same values.</summary>
     internal static bool AreSame(MaterialValues? one, MaterialValues? other) => AreEquivalent(one, other, null);
 
-    /// <summary>
-    /// Both draw the same with a material: a value that is set to what the material, the global values or the effect's default
-    /// say anyway is no different from one that was never set.
-    /// </summary>
+    /// <summary>Whether both draw the same with a material. A value that equals its fallback counts as not set.</summary>
     internal static bool AreEquivalent(MaterialValues? one, MaterialValues? other, Material? material) =>
         one == other || AreMatched(one, other, material) && AreMatched(other, one, material);
 

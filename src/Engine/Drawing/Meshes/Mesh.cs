@@ -34,7 +34,7 @@ public sealed class Mesh : Asset
         parts.Clear();
     }
 
-    /// <summary>What is added from here on shows this texture; without one it is white.</summary>
+    /// <summary>Sets the texture for the triangles added from now on; null is white.</summary>
     public void Use(Texture? texture)
     {
         if (parts.Count > 0 && parts[^1].Texture == texture)
@@ -69,19 +69,19 @@ public sealed class Mesh : Asset
     }
 
     /// <summary>Adds triangles, with an offset added to their indices.</summary>
-    internal void AddTriangles(ReadOnlySpan<int> corners, int offset)
+    internal void AddTriangles(ReadOnlySpan<int> triangles, int offset)
     {
-        var count = IndexCount + corners.Length;
+        var count = IndexCount + triangles.Length;
         if (count > indices.Length)
             Array.Resize(ref indices, Math.Max(count, indices.Length * 2));
 
         var target = indices.AsSpan(IndexCount);
-        for (var i = 0; i < corners.Length; i++)
-            target[i] = corners[i] + offset;
+        for (var i = 0; i < triangles.Length; i++)
+            target[i] = triangles[i] + offset;
         IndexCount = count;
     }
 
-    /// <summary>Makes room for a large shape at once, instead of growing towards it step by step.</summary>
+    /// <summary>Reserves capacity, so that a large mesh doesn't grow step by step.</summary>
     internal void Reserve(int vertexCount, int indexCount)
     {
         if (vertexCount > vertices.Length)
@@ -101,19 +101,19 @@ public sealed class Mesh : Asset
     }
 
     /// <summary>Truncates the vertices and indices.</summary>
-    internal void CutBack(int vertexCount, int indexCount)
+    internal void Truncate(int vertexCount, int indexCount)
     {
         VertexCount = vertexCount;
         IndexCount = indexCount;
     }
 
-    /// <summary>Adds a rectangle that shows a part of the texture, given in fractions from its upper left.</summary>
-    public void AddQuad(Rect place, Rect texels, Color color)
+    /// <summary>Adds a quad. Its texture coordinates are fractions from the texture's upper left.</summary>
+    public void AddQuad(Rect area, Rect texels, Color color)
     {
-        var first = AddVertex(new Vertex(new Vector3(place.Min, 0), new Vector2(texels.Min.X, texels.Max.Y), color));
-        AddVertex(new Vertex(new Vector3(place.Min.X, place.Max.Y, 0), texels.Min, color));
-        AddVertex(new Vertex(new Vector3(place.Max, 0), new Vector2(texels.Max.X, texels.Min.Y), color));
-        AddVertex(new Vertex(new Vector3(place.Max.X, place.Min.Y, 0), texels.Max, color));
+        var first = AddVertex(new Vertex(new Vector3(area.Min, 0), new Vector2(texels.Min.X, texels.Max.Y), color));
+        AddVertex(new Vertex(new Vector3(area.Min.X, area.Max.Y, 0), texels.Min, color));
+        AddVertex(new Vertex(new Vector3(area.Max, 0), new Vector2(texels.Max.X, texels.Min.Y), color));
+        AddVertex(new Vertex(new Vector3(area.Max.X, area.Min.Y, 0), texels.Max, color));
         AddTriangle(first, first + 1, first + 2);
         AddTriangle(first, first + 2, first + 3);
     }

@@ -9,12 +9,12 @@ public struct Vertex(Vector3 position, Vector2 texel, Color color, Vector3 norma
 {
     public Vector3 position = position;
 
-    /// <summary>Multiplies the texture and the colour of the whole.</summary>
+    /// <summary>Multiplies the texture and the visual's colour.</summary>
     public Color color = color;
 
-    /// <summary>The place in the texture, in fractions from its upper left.</summary>
+    /// <summary>The texture coordinate (UV), in fractions from the upper left.</summary>
     public Vector2 texel = texel;
 
-    /// <summary>Three numbers for the effect, which may read them as it likes.</summary>
+    /// <summary>Custom data for the effect.</summary>
     public Vector3 normal = normal;
 }

@@ -1,4 +1,4 @@
 namespace Engine.Drawing;
 
-/// <summary>Widths of a rim at its four sides.</summary>
+/// <summary>The widths of a border or padding on its four sides.</summary>
 public readonly record struct Border(float Left, float Bottom, float Right, float Top);

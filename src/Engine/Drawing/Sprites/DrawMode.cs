@@ -6,12 +6,12 @@ public enum DrawMode
     /// <summary>Stretched as a whole.</summary>
     Simple,
 
-    /// <summary>The border keeps its size, and what lies between is stretched.</summary>
+    /// <summary>Nine-sliced: the border keeps its size, and the centre is stretched.</summary>
     Sliced,
 
     /// <summary>Repeated from the lower left, cut off where the size ends.</summary>
     Tiled,
 
-    /// <summary>Stretched as a whole, and only a share of it shown.</summary>
+    /// <summary>Stretched as a whole, and clipped to the fill amount.</summary>
     Filled,
 }

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>What a cell of a tile layer shows. It is asked when it is set; a later change shows once it is set again.</summary>
+/// <summary>The content of a tile layer's cell. Set the tile again to show a change.</summary>
 public interface ITile
 {
     Sprite? Sprite { get; }

@@ -4,8 +4,8 @@ using Engine.Formats;
 namespace Engine.Drawing;
 
 /// <summary>
-/// A picture cut from a texture. All its measures are in sprite pixels of the picture as it was drawn: neither the sharpness
-/// it is packed at nor a trimmed empty rim is seen from outside.
+/// A region of a texture. Its sizes are in pixels of the source art, independent of the packing density and of trimmed transparent
+/// margins.
 /// </summary>
 public sealed class Sprite : Asset
 {
@@ -44,21 +44,21 @@ public sealed class Sprite : Asset
 
     public Vector2 Size { get; }
 
-    /// <summary>The point that stands at the object's position, in fractions of the size from the lower left.</summary>
+    /// <summary>The pivot, in fractions of the size from the lower left.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f);
 
-    /// <summary>The rim that keeps its size when the sprite is sliced.</summary>
+    /// <summary>The border that keeps its size when the sprite is nine-sliced.</summary>
     public Border Border { get; init; }
 
     public float PixelsPerUnit { get; init; } = 1;
 
-    /// <summary>The part of the picture that isn't empty, from its lower left.</summary>
+    /// <summary>The bounds of the art after trimming, from its lower left.</summary>
     internal Rect Drawn { get; }
 
-    /// <summary>Where that part lies in the texture, in fractions from the upper left.</summary>
+    /// <summary>The texture coordinates of the trimmed art, in fractions from the upper left.</summary>
     public Rect Texels { get; }
 
-    /// <summary>Its pixels alone, as sharp as they are packed and without an empty rim.</summary>
+    /// <summary>Copies its trimmed pixels, at the packed density.</summary>
     public Picture ToPicture()
     {
         var whole = Texture.Picture;

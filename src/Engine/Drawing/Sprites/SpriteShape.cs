@@ -2,31 +2,31 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>Builds the rectangles that a sprite is shown with.</summary>
+/// <summary>Builds the quads of a sprite for each draw mode.</summary>
 static class SpriteShape
 {
-    internal static void Add(Mesh mesh, Sprite sprite, Rect place, DrawMode mode)
+    internal static void Add(Mesh mesh, Sprite sprite, Rect area, DrawMode mode)
     {
         mesh.Use(sprite.Texture);
         if (mode == DrawMode.Sliced && sprite.Border != default)
-            AddSliced(mesh, sprite, place);
+            AddSliced(mesh, sprite, area);
         else if (mode == DrawMode.Tiled)
-            AddTiled(mesh, sprite, place);
+            AddTiled(mesh, sprite, area);
         else
-            AddWhole(mesh, sprite, place);
+            AddWhole(mesh, sprite, area);
     }
 
-    static void AddWhole(Mesh mesh, Sprite sprite, Rect place)
+    static void AddWhole(Mesh mesh, Sprite sprite, Rect area)
     {
         var whole = WholeOf(sprite);
-        var stretch = place.Size / sprite.Size;
-        AddPart(mesh, sprite, whole, new Rect(place.Min + whole.Min * stretch, place.Min + whole.Max * stretch));
+        var stretch = area.Size / sprite.Size;
+        AddPart(mesh, sprite, whole, new Rect(area.Min + whole.Min * stretch, area.Min + whole.Max * stretch));
     }
 
-    /// <summary>The picture, with the texel around it on which its edges may fade out.</summary>
+    /// <summary>The sprite's bounds, including the extra texel for its anti-aliased edges.</summary>
     static Rect WholeOf(Sprite sprite) => new(Vector2.Min(Vector2.Zero, sprite.Drawn.Min), Vector2.Max(sprite.Size, sprite.Drawn.Max));
 
-    static void AddSliced(Mesh mesh, Sprite sprite, Rect place)
+    static void AddSliced(Mesh mesh, Sprite sprite, Rect area)
     {
         var border = sprite.Border;
         var whole = WholeOf(sprite);
@@ -34,8 +34,8 @@ static class SpriteShape
         Span<float> y = [whole.Min.Y, border.Bottom, sprite.Size.Y - border.Top, whole.Max.Y];
         Span<float> toX = stackalloc float[4];
         Span<float> toY = stackalloc float[4];
-        Spread(toX, x, sprite.Size.X, place.Min.X, place.Max.X, sprite.PixelsPerUnit);
-        Spread(toY, y, sprite.Size.Y, place.Min.Y, place.Max.Y, sprite.PixelsPerUnit);
+        ComputeSliceLines(toX, x, sprite.Size.X, area.Min.X, area.Max.X, sprite.PixelsPerUnit);
+        ComputeSliceLines(toY, y, sprite.Size.Y, area.Min.Y, area.Max.Y, sprite.PixelsPerUnit);
 
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
@@ -44,8 +44,8 @@ static class SpriteShape
                     new Rect(new Vector2(toX[column], toY[row]), new Vector2(toX[column + 1], toY[row + 1])));
     }
 
-    /// <summary>Where the border's lines fall. A place too small for both sides shrinks them alike.</summary>
-    static void Spread(Span<float> lines, ReadOnlySpan<float> drawn, float length, float from, float to, float scale)
+    /// <summary>Computes the slice lines along one axis. If both borders don't fit, they shrink in proportion.</summary>
+    static void ComputeSliceLines(Span<float> lines, ReadOnlySpan<float> drawn, float length, float from, float to, float scale)
     {
         var before = drawn[1] / scale;
         var after = (length - drawn[2]) / scale;
@@ -56,29 +56,29 @@ static class SpriteShape
         lines[3] = to + (drawn[3] - length) / scale;
     }
 
-    static void AddTiled(Mesh mesh, Sprite sprite, Rect place)
+    static void AddTiled(Mesh mesh, Sprite sprite, Rect area)
     {
         var tile = sprite.Size / sprite.PixelsPerUnit;
         if (tile.X <= 0 || tile.Y <= 0)
             return;
 
-        for (var y = place.Min.Y; y < place.Max.Y; y += tile.Y)
-            for (var x = place.Min.X; x < place.Max.X; x += tile.X)
+        for (var y = area.Min.Y; y < area.Max.Y; y += tile.Y)
+            for (var x = area.Min.X; x < area.Max.X; x += tile.X)
             {
-                var size = Vector2.Min(tile, place.Max - new Vector2(x, y));
+                var size = Vector2.Min(tile, area.Max - new Vector2(x, y));
                 AddPart(mesh, sprite, new Rect(Vector2.Zero, size * sprite.PixelsPerUnit), Rect.FromSize(x, y, size.X, size.Y));
             }
     }
 
-    /// <summary>Shows a part of the picture, in sprite pixels from its lower left, stretched over a place.</summary>
-    static void AddPart(Mesh mesh, Sprite sprite, Rect part, Rect place)
+    /// <summary>Adds a quad that stretches a part of the sprite, in sprite pixels from its lower left, over an area.</summary>
+    static void AddPart(Mesh mesh, Sprite sprite, Rect part, Rect area)
     {
         var shown = part.Intersect(sprite.Drawn);
-        if (shown.IsEmpty || place.IsEmpty)
+        if (shown.IsEmpty || area.IsEmpty)
             return;
 
-        var stretch = place.Size / part.Size;
-        var to = new Rect(place.Min + (shown.Min - part.Min) * stretch, place.Max - (part.Max - shown.Max) * stretch);
+        var stretch = area.Size / part.Size;
+        var to = new Rect(area.Min + (shown.Min - part.Min) * stretch, area.Max - (part.Max - shown.Max) * stretch);
 
         var texels = sprite.Texels;
         var scale = texels.Size / sprite.Drawn.Size;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>A surface of equal cells, each showing one sprite in its centre. The first cell's lower left corner stands at the object.</summary>
+/// <summary>A tile map: a grid of square cells with a sprite centred in each. Its origin is the first cell's lower left corner.</summary>
 public sealed class TileLayer : Renderer
 {
     ITile?[,] tiles = new ITile?[0, 0];
@@ -17,7 +17,7 @@ public sealed class TileLayer : Renderer
         set => Reshape(ref cellSize, value);
     }
 
-    /// <summary>Enlarges the sprites: sprites of one unit fill their cells at the size of a cell.</summary>
+    /// <summary>Scales the sprites. At the cell size, a one-unit sprite fills its cell.</summary>
     public float TileScale
     {
         get => tileScale;
@@ -28,7 +28,7 @@ public sealed class TileLayer : Renderer
 
     public int Rows => tiles.GetLength(1);
 
-    /// <summary>Empties the layer and gives it another size.</summary>
+    /// <summary>Clears and resizes the layer.</summary>
     public void Resize(int columns, int rows)
     {
         tiles = new ITile?[columns, rows];

@@ -12,22 +12,22 @@ public sealed class Picture(int width, int height, byte[] pixels)
     public int Height => height;
     public byte[] Pixels => pixels;
 
-    /// <summary>The colour at a place counted from the upper left.</summary>
+    /// <summary>The colour of a pixel, counted from the upper left.</summary>
     public Color this[int x, int y]
     {
         get
         {
-            var place = (y * width + x) * 4;
-            return new Color32(pixels[place], pixels[place + 1], pixels[place + 2], pixels[place + 3]);
+            var offset = (y * width + x) * 4;
+            return new Color32(pixels[offset], pixels[offset + 1], pixels[offset + 2], pixels[offset + 3]);
         }
         set
         {
-            var place = (y * width + x) * 4;
+            var offset = (y * width + x) * 4;
             Color32 bytes = value;
-            pixels[place] = bytes.r;
-            pixels[place + 1] = bytes.g;
-            pixels[place + 2] = bytes.b;
-            pixels[place + 3] = bytes.a;
+            pixels[offset] = bytes.r;
+            pixels[offset + 1] = bytes.g;
+            pixels[offset + 2] = bytes.b;
+            pixels[offset + 3] = bytes.a;
         }
     }
 

@@ -7,7 +7,7 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class PictureLevels
 {
-    const uint Even = 0x00FF00FF;
+    const uint EvenBytes = 0x00FF00FF;
 
     readonly List<byte[]> levels = [];
 
@@ -26,10 +26,10 @@ public sealed class PictureLevels
 
     public int Height { get; }
 
-    /// <summary>The pixels, the largest copy first. Each is half as wide and half as high as the one before, rounded down.</summary>
+    /// <summary>The mip levels, largest first. Each is half the width and height of the one before, rounded down.</summary>
     public IReadOnlyList<byte[]> Pixels => levels;
 
-    /// <summary>The memory that a picture of that size takes with its smaller copies, which add a third.</summary>
+    /// <summary>The memory that a picture of that size takes with its mip levels, which add a third.</summary>
     public static long BytesFor(int width, int height) => 4L * width * height * 4 / 3;
 
     static int Half(int length) => Math.Max(1, length / 2);
@@ -42,15 +42,15 @@ public sealed class PictureLevels
         {
             var alpha = pixel >> 24;
             if (alpha < 255)
-                pixel = alpha << 24 | Share(pixel & Even, alpha) | Share(pixel >> 8 & 0xFF, alpha) << 8;
+                pixel = alpha << 24 | MultiplyChannels(pixel & EvenBytes, alpha) | MultiplyChannels(pixel >> 8 & 0xFF, alpha) << 8;
         }
     }
 
-    /// <summary>Multiplies two parts of a colour at once by a share of 255, rounded.</summary>
-    static uint Share(uint parts, uint alpha)
+    /// <summary>Multiplies two colour channels at once by alpha / 255, rounded.</summary>
+    static uint MultiplyChannels(uint channels, uint alpha)
     {
-        var product = parts * alpha + 0x00800080;
-        return product + (product >> 8 & Even) >> 8 & Even;
+        var product = channels * alpha + 0x00800080;
+        return product + (product >> 8 & EvenBytes) >> 8 & EvenBytes;
     }
 
     static byte[] Halve(ReadOnlySpan<uint> large, int width, int height)
@@ -71,8 +71,8 @@ public sealed class PictureLevels
 
     static uint Mean(uint a, uint b, uint c, uint d)
     {
-        var even = (a & Even) + (b & Even) + (c & Even) + (d & Even) + 0x00020002;
-        var odd = (a >> 8 & Even) + (b >> 8 & Even) + (c >> 8 & Even) + (d >> 8 & Even) + 0x00020002;
-        return even >> 2 & Even | (odd >> 2 & Even) << 8;
+        var even = (a & EvenBytes) + (b & EvenBytes) + (c & EvenBytes) + (d & EvenBytes) + 0x00020002;
+        var odd = (a >> 8 & EvenBytes) + (b >> 8 & EvenBytes) + (c >> 8 & EvenBytes) + (d >> 8 & EvenBytes) + 0x00020002;
+        return even >> 2 & EvenBytes | (odd >> 2 & EvenBytes) << 8;
     }
 }

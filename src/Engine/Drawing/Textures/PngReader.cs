@@ -7,8 +7,8 @@ using System.Runtime.Intrinsics;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Reads the kind of PNG that the content build writes, several times faster than the library that reads them all. Large
-/// atlases decide how soon the game is there.
+/// A fast decoder for the 8-bit RGBA PNGs that the content build writes, several times faster than the general library. Decoding the
+/// large atlases dominates the start-up time.
 /// </summary>
 static class PngReader
 {
@@ -16,7 +16,7 @@ static class PngReader
 
     static readonly byte[] signature = [137, 80, 78, 71, 13, 10, 26, 10];
 
-    /// <summary>None for a file of any other kind.</summary>
+    /// <summary>Returns null for any other kind of file.</summary>
     internal static Picture? Read(byte[] file)
     {
         if (!file.AsSpan().StartsWith(signature) || file.Length < 33)
@@ -25,8 +25,8 @@ static class PngReader
         var header = file.AsSpan(16, 13);
         var width = BinaryPrimitives.ReadInt32BigEndian(header);
         var height = BinaryPrimitives.ReadInt32BigEndian(header[4..]);
-        var isPlain = header[8..].SequenceEqual<byte>([8, 6, 0, 0, 0]);
-        if (!isPlain || width is <= 0 or > 16384 || height is <= 0 or > 16384)
+        var isSupported = header[8..].SequenceEqual<byte>([8, 6, 0, 0, 0]);
+        if (!isSupported || width is <= 0 or > 16384 || height is <= 0 or > 16384)
             return null;
 
         using var rows = new ZLibStream(CollectData(file), CompressionMode.Decompress);
@@ -38,26 +38,26 @@ static class PngReader
             var row = picture.Pixels.AsSpan(y * length, length);
             var filter = rows.ReadByte();
             rows.ReadExactly(row);
-            Restore(filter, row, above);
+            Unfilter(filter, row, above);
             above = row;
         }
 
         return picture;
     }
 
-    /// <summary>The compressed pixels, which may lie in many pieces.</summary>
+    /// <summary>Concatenates the IDAT chunks.</summary>
     static MemoryStream CollectData(byte[] file)
     {
         var data = new MemoryStream(file.Length);
-        for (var place = 8; place + 12 <= file.Length;)
+        for (var offset = 8; offset + 12 <= file.Length;)
         {
-            var length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(place));
-            if (length < 0 || length > file.Length - place - 12)
-                throw new InvalidDataException("The picture is cut short.");
+            var length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(offset));
+            if (length < 0 || length > file.Length - offset - 12)
+                throw new InvalidDataException("The PNG file is truncated.");
 
-            if (file.AsSpan(place + 4, 4).SequenceEqual("IDAT"u8))
-                data.Write(file, place + 8, length);
-            place += length + 12;
+            if (file.AsSpan(offset + 4, 4).SequenceEqual("IDAT"u8))
+                data.Write(file, offset + 8, length);
+            offset += length + 12;
         }
 
         data.Position = 0;
@@ -65,16 +65,15 @@ static class PngReader
     }
 
     /// <summary>
-    /// Each byte is stored as its difference from a guess by the pixels to the left and above. The four parts of a pixel are
-    /// worked out side by side. It is optimised from its first call on, since the start of the game waits for it.
+    /// Reverses a row's PNG filter, on all four channels at once. Fully optimised from the first call, since start-up waits for it.
     /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Restore(int filter, Span<byte> row, ReadOnlySpan<byte> above)
+    static void Unfilter(int filter, Span<byte> row, ReadOnlySpan<byte> above)
     {
         if (filter == 0)
             return;
         if (filter > 4)
-            throw new InvalidDataException($"The picture has a row of unknown kind {filter}.");
+            throw new InvalidDataException($"The PNG file uses the unknown filter type {filter}.");
 
         var pixels = MemoryMarshal.Cast<byte, uint>(row);
         var upperPixels = MemoryMarshal.Cast<byte, uint>(above);
@@ -82,24 +81,24 @@ static class PngReader
         var corner = Vector128<short>.Zero;
         for (var i = 0; i < pixels.Length; i++)
         {
-            var upper = Spread(upperPixels[i]);
-            var guess = filter switch
+            var upper = Widen(upperPixels[i]);
+            var prediction = filter switch
             {
                 1 => left,
                 2 => upper,
                 3 => (left + upper) >> 1,
-                _ => Nearest(left, upper, corner),
+                _ => Paeth(left, upper, corner),
             };
-            left = (Spread(pixels[i]) + guess) & Vector128.Create((short)255);
+            left = (Widen(pixels[i]) + prediction) & Vector128.Create((short)255);
             corner = upper;
             pixels[i] = Vector128.Narrow(left, left).AsUInt32()[0];
         }
     }
 
-    static Vector128<short> Spread(uint pixel) => Vector128.WidenLower(Vector128.CreateScalar(pixel).AsByte()).AsInt16();
+    static Vector128<short> Widen(uint pixel) => Vector128.WidenLower(Vector128.CreateScalar(pixel).AsByte()).AsInt16();
 
-    /// <summary>Of left, upper and upper left neighbour the one nearest to left + upper - upper left.</summary>
-    static Vector128<short> Nearest(Vector128<short> left, Vector128<short> upper, Vector128<short> corner)
+    /// <summary>The Paeth predictor: whichever of left, upper and corner is nearest to left + upper - corner.</summary>
+    static Vector128<short> Paeth(Vector128<short> left, Vector128<short> upper, Vector128<short> corner)
     {
         var toLeft = Vector128.Abs(upper - corner);
         var toUpper = Vector128.Abs(left - corner);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Drawing;
 
-/// <summary>A picture to draw from. Its pixels are decoded when something first needs them, never without a window.</summary>
+/// <summary>A texture. Its pixels are decoded lazily, and never without a window.</summary>
 public class Texture : Asset
 {
     readonly Func<Picture>? load;
@@ -31,10 +31,10 @@ public class Texture : Asset
     /// <summary>In texels.</summary>
     public int Height { get; private protected set; }
 
-    /// <summary>Texels that one sprite pixel takes.</summary>
+    /// <summary>Texels per sprite pixel.</summary>
     public float Density { get; init; } = 1;
 
-    /// <summary>Repeats beyond its edges instead of holding the last texel.</summary>
+    /// <summary>Whether it wraps instead of clamping at its edges.</summary>
     public bool Repeats { get; init; }
 
     /// <summary>Any frame may need it, so a window never evicts it.</summary>
@@ -43,10 +43,10 @@ public class Texture : Asset
     /// <summary>In sprite pixels.</summary>
     public Vector2 Size => new Vector2(Width, Height) / Density;
 
-    /// <summary>The picture is another one since the window last took it.</summary>
+    /// <summary>Whether the picture has changed since the window last uploaded it.</summary>
     public bool HasChanged { get; private set; }
 
-    /// <summary>The decoded pixels. A file that can't be read gives a visible stand-in and one entry in the log.</summary>
+    /// <summary>The decoded pixels. An unreadable file is logged and replaced by a placeholder.</summary>
     public Picture Picture
     {
         get
@@ -59,7 +59,7 @@ public class Texture : Asset
     /// <summary>The memory that it takes at full size, with its mip levels.</summary>
     public long LevelsBytes => PictureLevels.BytesFor(Width, Height);
 
-    /// <summary>What its decoded pixels take in main memory at this moment.</summary>
+    /// <summary>The main memory that its decoded pixels currently take.</summary>
     public long DecodedBytes => (picture?.Pixels.Length ?? 0) + (levels is null ? 0 : LevelsBytes);
 
     /// <summary>Announces that it will soon be drawn: a window loads it in the background, or keeps it if it has it already.</summary>
@@ -78,7 +78,7 @@ public class Texture : Asset
         return wasRequested;
     }
 
-    /// <summary>Hands over what a window uploads. What can be decoded again leaves the memory with it.</summary>
+    /// <summary>Returns the mip levels for upload, and releases pixels that can be decoded again.</summary>
     public PictureLevels TakeLevels()
     {
         lock (sync)
@@ -98,7 +98,7 @@ public class Texture : Asset
             isUploaded = false;
     }
 
-    /// <summary>Shows another picture from now on, and takes its size.</summary>
+    /// <summary>Replaces the picture and adopts its size.</summary>
     public void Replace(Picture other)
     {
         lock (sync)
@@ -109,7 +109,7 @@ public class Texture : Asset
         Change();
     }
 
-    /// <summary>Has the picture drawn as it is now, after it was written into.</summary>
+    /// <summary>Requests a new upload after the pixels were modified.</summary>
     public void Change()
     {
         lock (sync)
@@ -117,7 +117,7 @@ public class Texture : Asset
         HasChanged = true;
     }
 
-    /// <summary>Decodes on the calling thread, unless the window has taken the picture meanwhile.</summary>
+    /// <summary>Decodes on the calling thread, unless the texture was uploaded meanwhile.</summary>
     internal void Preload()
     {
         lock (sync)

@@ -6,7 +6,7 @@ namespace Engine.Drawing;
 /// </summary>
 public static class TexturePreloads
 {
-    /// <summary>The allowance until a window sets one.</summary>
+    /// <summary>The memory budget until a window sets one.</summary>
     const long FirstAllowance = 112 << 20;
 
     /// <summary>A texture in the queue; its task is null until its decoding begins.</summary>
@@ -80,7 +80,7 @@ public static class TexturePreloads
         StartDecoding(atLeastOne: false);
     }
 
-    /// <summary>Announces the textures of all sprites below a folder of the resources.</summary>
+    /// <summary>Queues the textures of all sprites in a resource folder.</summary>
     public static void AddFolder(string folder)
     {
         if (IsEnabled)

@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>Values of an object and its children over time, with events on the way.</summary>
+/// <summary>A packed animation clip: curves and events for an object and its children.</summary>
 public sealed class ClipRecord
 {
     /// <summary>The name to load it by: "Clips/popupShow".</summary>

@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>The number at a moment, and how it gets there and on.</summary>
+/// <summary>A keyframe with its tangents.</summary>
 public sealed class CurveKeyRecord
 {
     public float time;

@@ -15,7 +15,7 @@ public sealed class FontRecord
     public int textureWidth;
     public int textureHeight;
 
-    /// <summary>Pixels an em that the fields were made at; everything below is in these pixels.</summary>
+    /// <summary>The pixels per em that the distance fields were rendered at; all metrics below use these pixels.</summary>
     public float size = 48;
 
     /// <summary>Pixels from the outline to where a field ends at 0 or 1.</summary>

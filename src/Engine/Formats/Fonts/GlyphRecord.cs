@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>One character: its place in the texture and beside the pen.</summary>
+/// <summary>One character's texture region and metrics.</summary>
 public sealed class GlyphRecord
 {
     public int codepoint;

@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>How much nearer or farther than usual the second character stands behind the first.</summary>
+/// <summary>The adjustment of the advance between two characters.</summary>
 public sealed class KerningRecord
 {
     public int first;

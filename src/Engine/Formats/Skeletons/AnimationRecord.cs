@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>One movement of the figure: what changes on bones and slots over its seconds.</summary>
+/// <summary>A skeletal animation: the timelines of its bones and slots, its draw order and its events.</summary>
 public sealed class AnimationRecord
 {
     public string name = "";

@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>From this time on the slot shows another part.</summary>
+/// <summary>A key that switches a slot's attachment.</summary>
 public sealed class AttachmentKeyRecord
 {
     public float time;

@@ -19,10 +19,10 @@ public sealed class AttachmentRecord
     public float scaleY = 1;
     public float[] color = [1, 1, 1, 1];
 
-    /// <summary>Tells the effect which of its colourings to use; it arrives there as normal.x.</summary>
+    /// <summary>Selects one of the effect's colour zones; passed to it as normal.x.</summary>
     public int zone;
 
-    /// <summary>Takes the place of position, rotation and scale.</summary>
+    /// <summary>If set, replaces position, rotation and scale.</summary>
     public MeshRecord? mesh;
 
     /// <summary>Slots that are not drawn while this is shown: legs under a gown.</summary>

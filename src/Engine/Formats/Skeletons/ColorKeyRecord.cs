@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>The slot's colour at a moment.</summary>
+/// <summary>A key of a slot's colour.</summary>
 public sealed class ColorKeyRecord
 {
     public float time;

@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>How values go from one key to the next.</summary>
+/// <summary>The interpolation between two keys.</summary>
 public enum KeyEase
 {
     Linear = 0,

@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>Triangles whose points follow several bones.</summary>
+/// <summary>A skinned mesh: triangles whose vertices are weighted to bones.</summary>
 public sealed class MeshRecord
 {
     /// <summary>X and y of each point in the setup pose, seen from the skeleton's object.</summary>
@@ -9,11 +9,11 @@ public sealed class MeshRecord
     /// <summary>X and y of each point in the sprite's region, in fractions from its upper left.</summary>
     public float[] texels = [];
 
-    /// <summary>Three points a triangle.</summary>
+    /// <summary>Three vertex indices per triangle.</summary>
     public int[] triangles = [];
 
     public string[] bones = [];
 
-    /// <summary>For each point, how much it follows each of the bones; a point's weights add up to 1.</summary>
+    /// <summary>The bone weights of each vertex, which add up to 1.</summary>
     public float[] weights = [];
 }

@@ -1,12 +1,12 @@
 namespace Engine.Formats;
 
-/// <summary>Two numbers at a moment; turns need only the first.</summary>
+/// <summary>A key of a bone timeline. Rotations use only x.</summary>
 public sealed class PoseKeyRecord
 {
     public float time;
     public float x;
     public float y;
 
-    /// <summary>How the way to the next key runs.</summary>
+    /// <summary>The interpolation towards the next key.</summary>
     public KeyEase ease;
 }

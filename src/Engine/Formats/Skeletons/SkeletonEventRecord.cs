@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>Tells the game that a moment of the movement has come.</summary>
+/// <summary>An event raised at a time of an animation.</summary>
 public sealed class SkeletonEventRecord
 {
     public float time;

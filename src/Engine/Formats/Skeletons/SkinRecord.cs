@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>A set of parts, by slot and attachment name.</summary>
+/// <summary>A set of attachments, by slot and name.</summary>
 public sealed class SkinRecord
 {
     public string name = "";

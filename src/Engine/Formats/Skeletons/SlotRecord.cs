@@ -1,6 +1,6 @@
 namespace Engine.Formats;
 
-/// <summary>A place on a bone that shows one attachment at a time.</summary>
+/// <summary>An attachment point on a bone, which shows one attachment at a time.</summary>
 public sealed class SlotRecord
 {
     public string name = "";

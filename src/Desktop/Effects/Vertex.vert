@@ -1,4 +1,4 @@
-// Places the corners of everything drawn.
+// The vertex shader of all effects.
 attribute vec4 vs_v0;
 attribute vec4 vs_v1;
 attribute vec4 vs_v2;
@@ -8,7 +8,7 @@ uniform vec4 posFixup;
 varying vec4 color;
 varying vec2 texel;
 varying vec3 normal;
-varying vec2 place;
+varying vec2 screenUv;
 
 void main()
 {
@@ -21,7 +21,7 @@ void main()
     color = vs_v1;
     texel = vs_v2.xy;
     normal = vs_v3.xyz;
-    place = vec2(0.5 + 0.5 * gl_Position.x / gl_Position.w, 0.5 - 0.5 * gl_Position.y / gl_Position.w);
+    screenUv = vec2(0.5 + 0.5 * gl_Position.x / gl_Position.w, 0.5 - 0.5 * gl_Position.y / gl_Position.w);
 
     gl_Position.y *= posFixup.y;
     gl_Position.xy += posFixup.zw * gl_Position.ww;

@@ -3,7 +3,7 @@ using Modules.Geometry;
 
 namespace Modules;
 
-/// <summary>Points on straight and bent paths. Sampled curves leave out the start and end exactly at the end.</summary>
+/// <summary>Linear, quadratic and cubic Bézier curves. Sampled curves exclude the start point and include the end point.</summary>
 public static class Bezier
 {
     public static Vector3 GetLinearPoint(Vector3 start, Vector3 end, float t) => start + t * (end - start);
@@ -27,8 +27,7 @@ public static class Bezier
         Sample(pointsCount, t => GetQuadraticPoint(start, end, pivot, t));
 
     /// <summary>
-    /// A path that leaves the straight line to the right of its direction, with the pivot as far away as half the way times
-    /// the curviness.
+    /// A curve that bends to the right of its direction. The control point's offset is half the distance times the curviness.
     /// </summary>
     public static Vector3[] GetQuadraticCurve(Vector3 start, Vector3 end, float curviness, int pointsCount)
     {

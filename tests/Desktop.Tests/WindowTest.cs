@@ -148,7 +148,8 @@ public class WindowTest : DrawnTest
         for (var i = 1; i < 500; i++)
         {
             var last = time + late;
-            (time, late) = (i / 60.0, random.NextDouble() * 0.007);
+            time = i / 60.0;
+            late = random.NextDouble() * 0.007;
             Assert.Equal(1, clock.Take(time + late - last));
         }
 

@@ -1,15 +1,15 @@
 namespace Content;
 
 /// <summary>
-/// The table by which the game finds an asset that stored data refers to: from the asset's identifier to its project path.
-/// The identifier is the name that the asset is loaded by, so that a person can write and read it.
+/// The table that maps an asset's identifier to its project path, for the asset links in stored data. The identifier is the asset's
+/// resource path, so that people can read and write it.
 /// </summary>
 static class AssetTable
 {
-    /// <summary>Beside the files that the game reads raw.</summary>
+    /// <summary>In the streaming folder, with the other files that the game reads directly.</summary>
     public const string FileName = "StreamingAssets/guids";
 
-    /// <summary>Takes resource paths with extension, such as "Pieces/star.png", and makes sure that no name stands for two assets.</summary>
+    /// <summary>Builds the table from resource paths with extension, such as "Pieces/star.png", and rejects duplicate names.</summary>
     public static SortedDictionary<string, string> Of(string root, IEnumerable<string> assets)
     {
         var table = new SortedDictionary<string, string>(StringComparer.Ordinal);
@@ -18,7 +18,7 @@ static class AssetTable
             var name = Path.ChangeExtension(asset, null);
             if (!table.TryAdd(name, "Resources/" + asset))
                 throw new ContentException(Path.GetFullPath(root), 1, 1,
-                    $"expected a name of its own for each asset: '{name}' is both {table[name]} and Resources/{asset}");
+                    $"expected a unique name for each asset: '{name}' is both {table[name]} and Resources/{asset}");
         }
         return table;
     }

@@ -20,7 +20,7 @@ namespace Content;
 /// <summary>Packs the game's resources: plans all products, makes those whose sources changed, and writes the index of them all.</summary>
 public sealed class ContentBuild(string root, string output)
 {
-    /// <summary>What can be packed. A new kind of source gets a packer of its own here.</summary>
+    /// <summary>The packers, one per kind of source.</summary>
     internal IReadOnlyList<IPacker> Packers { get; init; } =
     [
         new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new SoundPacker(), new TextsPacker(),
@@ -32,32 +32,32 @@ public sealed class ContentBuild(string root, string output)
 
     public IReadOnlyCollection<ContentException> Mistakes => mistakes;
 
-    /// <summary>Names of the products that this run made anew.</summary>
+    /// <summary>The names of the products that this run rebuilt.</summary>
     public IReadOnlyCollection<string> Made => made;
 
-    /// <summary>Whether everything is packed; if not, <see cref="Mistakes"/> tells why, and the index stays as it was.</summary>
+    /// <summary>Returns whether everything was packed. If not, <see cref="Mistakes"/> says why, and the index is unchanged.</summary>
     public bool Run()
     {
         Directory.CreateDirectory(output);
-        using var turn = BuildLock.Take(output);
+        using var buildLock = BuildLock.Take(output);
 
-        var memory = new BuildCache(output);
+        var cache = new BuildCache(output);
         var sources = new SourceTree(root);
         var products = Plan(sources);
-        MakeChanged(products, memory);
+        MakeChanged(products, cache);
 
         if (mistakes.IsEmpty)
         {
-            var stories = StoriesPacker.Plan(sources, output, IndexOf(products.Select(product => memory[product.Name])), products).ToList();
-            MakeChanged(stories, memory);
+            var stories = StoriesPacker.Plan(sources, output, IndexOf(products.Select(product => cache[product.Name])), products).ToList();
+            MakeChanged(stories, cache);
             products.AddRange(stories);
         }
 
         if (mistakes.IsEmpty)
-            Try(() => WriteIndex(products.Select(product => memory[product.Name]).ToList()));
+            Try(() => WriteIndex(products.Select(product => cache[product.Name]).ToList()));
         if (mistakes.IsEmpty)
-            memory.ForgetAllBut(products);
-        memory.Save();
+            cache.ForgetAllBut(products);
+        cache.Save();
         return mistakes.IsEmpty;
     }
 
@@ -69,18 +69,18 @@ public sealed class ContentBuild(string root, string output)
         return products;
     }
 
-    void MakeChanged(List<Product> products, BuildCache memory) =>
-        Parallel.ForEach(products.Where(product => !memory.IsUpToDate(product)), product => Make(product, memory));
+    void MakeChanged(List<Product> products, BuildCache cache) =>
+        Parallel.ForEach(products.Where(product => !cache.IsUpToDate(product)), product => Make(product, cache));
 
-    void Make(Product product, BuildCache memory) => Try(() =>
+    void Make(Product product, BuildCache cache) => Try(() =>
     {
         var parts = new ProductOutput(output);
         product.Make(parts);
-        memory.Keep(product, parts);
+        cache.Keep(product, parts);
         made.Add(product.Name);
     });
 
-    /// <summary>One mistake doesn't hide those of other products.</summary>
+    /// <summary>Collects errors instead of throwing, so that one doesn't hide those of other products.</summary>
     void Try(Action action)
     {
         try

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A mistake in a source file, told in the form that editors and the build turn into a link.</summary>
+/// <summary>An error in a source file, in MSBuild's format, which editors turn into a link.</summary>
 public sealed class ContentException(string file, int line, int column, string expected)
     : Exception($"{file}({line},{column}): error CONTENT: {expected}")
 {

@@ -1,6 +1,6 @@
 namespace Screenplay;
 
-/// <summary>Something wrong with a story, and where it is written.</summary>
+/// <summary>An error in a screenplay, with its location.</summary>
 public sealed record Mistake(string File, int Line, string Text)
 {
     public override string ToString() => $"{File}:{Line}: {Text}";

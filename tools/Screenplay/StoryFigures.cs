@@ -2,8 +2,8 @@ using Modules.Story;
 
 namespace Screenplay;
 
-/// <summary>How long and how rich a sound story is.</summary>
-/// <param name="Shortest">The words on the path to an ending that has the fewest.</param>
+/// <summary>Statistics of a story that compiled without errors.</summary>
+/// <param name="Shortest">The number of words on the shortest path to an ending.</param>
 /// <param name="Stars">All prices together; a wardrobe counts with its dearest outfit.</param>
 public sealed record StoryFigures(string Name, int States, int Words, int Shortest, int Choices, int Endings, int Stars)
 {

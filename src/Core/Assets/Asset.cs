@@ -31,7 +31,7 @@ public abstract class Asset : IDisposable
     }
 
     /// <summary>The part of the path after the first occurrence of the folder, or null.</summary>
-    protected static string? BehindFolder(string path, string folder)
+    protected static string? PathAfterFolder(string path, string folder)
     {
         var index = path.IndexOf(folder, StringComparison.Ordinal);
         return index < 0 ? null : path[(index + folder.Length)..];

@@ -32,7 +32,7 @@ public class AssetLink : Asset
 
     /// <summary>The path for the resource loader; empty if the asset is not below a resources folder.</summary>
     public string ResourcePath =>
-        field ??= PathUtils.RemovePathExtension(BehindFolder(FullPath, AssetResource.RESOURCE_FOLDER) ?? "");
+        field ??= PathUtils.RemovePathExtension(PathAfterFolder(FullPath, AssetResource.RESOURCE_FOLDER) ?? "");
 
     /// <summary>The file's path in the streaming folder; empty if the asset is not there.</summary>
     public string StreamingAssetPath => field ??= IsStreamingAsset ? new AssetStreaming(FullPath).StreamingAssetPath : "";
@@ -42,7 +42,7 @@ public class AssetLink : Asset
 
     public bool IsResource => ResourcePath != "";
 
-    public bool IsStreamingAsset => BehindFolder(FullPath, AssetStreaming.STREAMING_ASSETS_FOLDER) is not null;
+    public bool IsStreamingAsset => PathAfterFolder(FullPath, AssetStreaming.STREAMING_ASSETS_FOLDER) is not null;
 
     public override bool IsLoaded => target is { IsLoaded: true };
 

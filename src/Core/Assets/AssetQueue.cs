@@ -11,7 +11,7 @@ public sealed class AssetQueue(int capacity)
 
     public bool IsEmpty => queue.Count == 0;
 
-    /// <summary>The first asset is there and loaded.</summary>
+    /// <summary>Whether the first asset exists and is loaded.</summary>
     public bool IsReady => !IsEmpty && queue[0].IsLoaded;
 
     public void Clear() => queue.Clear();

@@ -17,7 +17,7 @@ public sealed class AssetResource(string? path) : Asset
 
     /// <summary>The path for the resource loader. A path without a resources folder is used unchanged.</summary>
     public string ResourcePath =>
-        BehindFolder(FullPath, RESOURCE_FOLDER) is { } behind ? PathUtils.RemovePathExtension(behind) : FullPath;
+        PathAfterFolder(FullPath, RESOURCE_FOLDER) is { } relative ? PathUtils.RemovePathExtension(relative) : FullPath;
 
     public override bool IsLoaded => loadedAsset.IsAlive();
 

@@ -17,7 +17,7 @@ public sealed class AssetStreaming(string? path) : Asset
 
     /// <summary>The file's path in the streaming folder. A path without that folder is used unchanged.</summary>
     public string StreamingAssetPath =>
-        BehindFolder(FullPath, STREAMING_ASSETS_FOLDER) is { } behind ? PathUtils.GetStreamingAssetsFile(behind) : FullPath;
+        PathAfterFolder(FullPath, STREAMING_ASSETS_FOLDER) is { } relative ? PathUtils.GetStreamingAssetsFile(relative) : FullPath;
 
     public string CachedWWWStreamingAssetPath =>
         StreamingAssetPath is { Length: > 0 } file ? PathUtils.AppendWwwJarPrefix(PathUtils.AppendWwwFilePrefix(file)) : "";

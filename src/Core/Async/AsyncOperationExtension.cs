@@ -5,8 +5,8 @@ using Engine.Platform;
 namespace Modules.Async;
 
 /// <summary>
-/// Waits for work on behalf of code that is no component, and calls back when it is done: at once if it is already,
-/// otherwise in the frame that finds it done. The waits outlive scenes.
+/// Waits for asynchronous work on behalf of code that is not a component, and calls back when it is done: immediately if it already is.
+/// The waits outlive scenes.
 /// </summary>
 public static class AsyncOperationExtension
 {

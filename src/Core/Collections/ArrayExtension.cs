@@ -31,7 +31,7 @@ public static class ArrayExtension
         }
     }
 
-    /// <summary>What only one of the lists contains: first the elements of the first one, then those of the second.</summary>
+    /// <summary>The symmetric difference: the elements only in the first list, then those only in the second.</summary>
     public static List<T> Diff<T>(this IList<T> list1, IList<T> list2) =>
         [.. list1.Where(element => !list2.Contains(element)), .. list2.Where(element => !list1.Contains(element))];
 

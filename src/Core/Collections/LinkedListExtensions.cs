@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Modules.Collections;
 
-/// <summary>What linked lists lack: the test for an empty one, and appending many.</summary>
+/// <summary>An emptiness test and AddRange for linked lists.</summary>
 public static class LinkedListExtensions
 {
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this LinkedList<T>? list) => list is null or { Count: 0 };

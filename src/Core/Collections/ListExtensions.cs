@@ -15,7 +15,7 @@ public static class ListExtensions
 
     public static void Enqueue<T>(this IList<T> list, T item) => list.Add(item);
 
-    /// <summary>Takes the first element off the list; an empty one is an error.</summary>
+    /// <summary>Removes and returns the first element; throws if the list is empty.</summary>
     public static T Dequeue<T>(this IList<T> list)
     {
         var item = list[0];
@@ -23,6 +23,6 @@ public static class ListExtensions
         return item;
     }
 
-    /// <summary>The first element, which stays; an empty list is an error.</summary>
+    /// <summary>Returns the first element without removing it; throws if the list is empty.</summary>
     public static T Peek<T>(this IList<T> list) => list[0];
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Collections;
 
-/// <summary>Picks numbers at random that weren't picked lately.</summary>
+/// <summary>Picks random numbers, avoiding the most recently picked ones.</summary>
 public sealed class StackRandomizer(int startValue, int count, int stackSize)
 {
     readonly int stackSize = Math.Min(stackSize, count - 1);

@@ -70,10 +70,10 @@ public class ButtonWaiter : Component
     /// <summary>A dot fades in over the first half of its pass and out over the second.</summary>
     void Place(Image dot, float progress)
     {
-        var share = Math.Clamp(progress, 0, 1);
-        dot.Transform.LocalPosition = new Vector3((share - 0.5f) * width, 0, 0);
-        dot.Alpha = 1 - MathF.Abs(2 * share - 1);
+        var fraction = Math.Clamp(progress, 0, 1);
+        dot.Transform.LocalPosition = new Vector3((fraction - 0.5f) * width, 0, 0);
+        dot.Alpha = 1 - MathF.Abs(2 * fraction - 1);
         if (!Floats.AreNearlyEqual(rotation, 0))
-            dot.Transform.LocalAngle = rotation * share;
+            dot.Transform.LocalAngle = rotation * fraction;
     }
 }

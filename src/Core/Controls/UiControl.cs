@@ -46,20 +46,20 @@ public class UiControl : Component
 
     public List<ControlData> ControlsData => controlsData;
 
-    /// <summary>No show is running, here or in a child. Also true for a control that was never shown.</summary>
+    /// <summary>Whether no show is running, here or in a child. Also true for a control that was never shown.</summary>
     public virtual bool IsShown =>
         !showTweensData.Exists(static entry => entry?.tween?.Tween is { IsPlaying: true }) && Children.All(child => child.IsShown);
 
-    /// <summary>No hide is running, here or in a child.</summary>
+    /// <summary>Whether no hide is running, here or in a child.</summary>
     public virtual bool IsHidden =>
         !hideTweensData.Exists(static entry => entry?.tween?.Tween is { IsPlaying: true, IsComplete: false }) && Children.All(child => child.IsHidden);
 
     public virtual bool IsAnimating => !IsEmptyShowAnims && !IsShown || !IsEmptyHideAnims && !IsHidden;
 
-    /// <summary>Neither this control nor a child has show tweens.</summary>
+    /// <summary>Whether neither this control nor a child has show tweens.</summary>
     public bool IsEmptyShowAnims => showTweensData.Count == 0 && Children.All(child => child.IsEmptyShowAnims);
 
-    /// <summary>Neither this control nor a child has hide tweens.</summary>
+    /// <summary>Whether neither this control nor a child has hide tweens.</summary>
     public bool IsEmptyHideAnims => hideTweensData.Count == 0 && Children.All(child => child.IsEmptyHideAnims);
 
     /// <summary>Seconds until the last tween, here or in a child, has ended.</summary>
@@ -69,7 +69,7 @@ public class UiControl : Component
     public virtual float HideDuration =>
         Children.Select(child => child.HideDuration).Append(LengthOf(hideTweensData)).Max();
 
-    IEnumerable<UiControl> Children => Present(controlsData).Select(child => child.control).Where(control => control.IsAlive())!;
+    IEnumerable<UiControl> Children => NonNull(controlsData).Select(child => child.control).Where(control => control.IsAlive())!;
 
     /// <summary>Stores the callbacks. The settings are read by subclasses.</summary>
     public virtual void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo) =>
@@ -152,7 +152,7 @@ public class UiControl : Component
     public virtual void HideControls(bool immediately, float delay)
     {
         HideTweenData(immediately, delay);
-        foreach (var child in Present(controlsData))
+        foreach (var child in NonNull(controlsData))
             if (child.control.IsAlive())
                 child.control.Hide(immediately, delay);
             else
@@ -202,13 +202,13 @@ public class UiControl : Component
 
     public virtual void ShowTweenData(bool immediately, float delay)
     {
-        foreach (var entry in Present(showTweensData))
+        foreach (var entry in NonNull(showTweensData))
             Play(entry.tween, immediately, delay);
     }
 
     public virtual void HideTweenData(bool immediately, float delay)
     {
-        foreach (var entry in Present(hideTweensData))
+        foreach (var entry in NonNull(hideTweensData))
             if (entry.tween.IsAlive())
                 Play(entry.tween, immediately, delay);
             else
@@ -229,7 +229,7 @@ public class UiControl : Component
 
     void FinishShowing()
     {
-        foreach (var entry in Present(showTweensData))
+        foreach (var entry in NonNull(showTweensData))
             entry.tween?.Tween?.Complete();
         foreach (var child in Children)
             child.Show(true, 0);
@@ -276,7 +276,7 @@ public class UiControl : Component
     void SetActive(bool isActive)
     {
         Owner.SetActive(isActive);
-        foreach (var entry in Present(showTweensData.Concat(hideTweensData)))
+        foreach (var entry in NonNull(showTweensData.Concat(hideTweensData)))
             if (entry.tween.IsAlive())
                 entry.tween.Owner.SetActive(isActive);
         foreach (var child in Children)
@@ -284,7 +284,7 @@ public class UiControl : Component
     }
 
     static float LengthOf(List<TweenData> entries) =>
-        Present(entries).Select(entry => entry.tween.IsAlive() ? entry.tween.Delay + entry.tween.Duration : 0).Append(0).Max();
+        NonNull(entries).Select(entry => entry.tween.IsAlive() ? entry.tween.Delay + entry.tween.Duration : 0).Append(0).Max();
 
     static void Add(List<TweenData> entries, IEnumerable<TweenData?> added)
     {
@@ -294,7 +294,7 @@ public class UiControl : Component
     }
 
     /// <summary>The lists are public, so they may hold null entries, which are skipped.</summary>
-    static IEnumerable<T> Present<T>(IEnumerable<T?> entries) where T : class => entries.OfType<T>();
+    static IEnumerable<T> NonNull<T>(IEnumerable<T?> entries) where T : class => entries.OfType<T>();
 
     /// <summary>An entry of a control's show or hide tweens.</summary>
     public class TweenData

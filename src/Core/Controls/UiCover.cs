@@ -37,8 +37,8 @@ public class UiCover : UiControl
     {
         get
         {
-            if (coverAnimation.clip is { } present)
-                return present;
+            if (coverAnimation.clip is { } current)
+                return current;
 
             coverAnimation.clips.RemoveAll(clip => clip.Name == ClipName);
             coverAnimation.clips.Add(coverAnimation.clip = new AnimationClip(ClipName));

@@ -61,7 +61,7 @@ public static class CSVReader
                 CustomDebug.Log(string.Concat(columns.Select(x => grid[x, y] + ", ")));
     }
 
-    /// <summary>Escapes a JSON text so that <see cref="SplitCsvLine"/> gives it back as one field.</summary>
+    /// <summary>Escapes a JSON text so that <see cref="SplitCsvLine"/> returns it as one field.</summary>
     public static string GetJsonStringWithCsvFormat(string json) => json.Replace(Quote, Quote + Quote).Replace(",", EscapedComma);
 
     /// <summary>Replaces the file with one line for each entry.</summary>

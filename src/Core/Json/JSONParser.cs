@@ -40,9 +40,9 @@ public sealed class JSONParser
 
     char Take()
     {
-        var letter = Next;
+        var character = Next;
         position++;
-        return letter;
+        return character;
     }
 
     /// <summary>Identifies the next token. Closing brackets, commas and words are consumed; all else is left to be read.</summary>
@@ -204,39 +204,39 @@ public sealed class JSONParser
 
     object ReadString(Type type)
     {
-        var letters = TakeString();
+        var content = TakeString();
         if (type.IsEnum)
-            return Enum.Parse(type, letters);
-        return type == typeof(Guid) ? Guid.Parse(letters) : letters;
+            return Enum.Parse(type, content);
+        return type == typeof(Guid) ? Guid.Parse(content) : content;
     }
 
-    /// <summary>Takes a string with its quotes; one without an end ends with the text.</summary>
+    /// <summary>Reads a quoted string; an unterminated one runs to the end of the text.</summary>
     string TakeString()
     {
-        var letters = new StringBuilder();
+        var content = new StringBuilder();
         Take();
-        while (!IsAtEnd && Take() is not '"' and var letter)
-            if (letter != '\\')
-                letters.Append(letter);
+        while (!IsAtEnd && Take() is not '"' and var character)
+            if (character != '\\')
+                content.Append(character);
             else if (!IsAtEnd)
-                AppendEscaped(letters, Take());
-        return letters.ToString();
+                AppendEscaped(content, Take());
+        return content.ToString();
     }
 
-    /// <summary>Appends what a letter behind a backslash stands for; unknown ones are dropped.</summary>
-    void AppendEscaped(StringBuilder letters, char letter)
+    /// <summary>Appends the character of an escape sequence; unknown escapes are dropped.</summary>
+    void AppendEscaped(StringBuilder content, char character)
     {
-        switch (letter)
+        switch (character)
         {
-            case '"' or '\\' or '/': letters.Append(letter); break;
-            case 'b': letters.Append('\b'); break;
-            case 'f': letters.Append('\f'); break;
-            case 'n': letters.Append('\n'); break;
-            case 'r': letters.Append('\r'); break;
-            case 't': letters.Append('\t'); break;
+            case '"' or '\\' or '/': content.Append(character); break;
+            case 'b': content.Append('\b'); break;
+            case 'f': content.Append('\f'); break;
+            case 'n': content.Append('\n'); break;
+            case 'r': content.Append('\r'); break;
+            case 't': content.Append('\t'); break;
             case 'u':
                 var code = string.Concat(Take(), Take(), Take(), Take());
-                letters.Append((char)ushort.Parse(code, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
+                content.Append((char)ushort.Parse(code, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
                 break;
         }
     }
@@ -270,7 +270,7 @@ public sealed class JSONParser
         return Parse<long>(word) is var whole && whole == (int)whole ? (int)whole : (object)whole;
     }
 
-    /// <summary>The number that a word stands for, 0 when it is none of that kind.</summary>
+    /// <summary>Parses a number; 0 if the word is not a valid one of that type.</summary>
     static T Parse<T>(string word) where T : struct, ISpanParsable<T> =>
         T.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : default;
 }

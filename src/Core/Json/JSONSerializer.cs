@@ -11,7 +11,7 @@ public sealed class JSONSerializer
 {
     static readonly Static<bool> serializeEnumAsString = new(() => false);
 
-    /// <summary>Writes enumerations by their names. It holds for the next call of <see cref="Serialize"/> only.</summary>
+    /// <summary>Whether enums are written by name. It applies to the next call of <see cref="Serialize"/> only.</summary>
     public static bool SerializeEnumAsString
     {
         get => serializeEnumAsString.Value;
@@ -45,11 +45,11 @@ public sealed class JSONSerializer
         switch (value)
         {
             case null: text.Append("null"); break;
-            case string letters: WriteString(letters); break;
+            case string content: WriteString(content); break;
             case bool isTrue: text.Append(isTrue ? "true" : "false"); break;
             case IList list: WriteList(list); break;
             case IDictionary dictionary: WriteDictionary(dictionary); break;
-            case char letter: WriteString(letter.ToString()); break;
+            case char character: WriteString(character.ToString()); break;
             case float number: text.Append(TextOf(number)); break;
             case sbyte or byte or short or ushort or int or uint or long or ulong: WriteInteger((IFormattable)value); break;
             case double or decimal: text.Append(TextOf(Convert.ToDouble(value, CultureInfo.InvariantCulture))); break;
@@ -75,7 +75,7 @@ public sealed class JSONSerializer
         text.Append(']');
     }
 
-    /// <summary>Keys are values like any other: only those that are texts stand in quotes.</summary>
+    /// <summary>Keys are written like any other value, so only string keys are quoted.</summary>
     void WriteDictionary(IDictionary dictionary)
     {
         text.Append('{');
@@ -100,11 +100,11 @@ public sealed class JSONSerializer
         WriteDictionary(members);
     }
 
-    void WriteString(string letters)
+    void WriteString(string content)
     {
         text.Append('"');
-        foreach (var letter in letters)
-            switch (letter)
+        foreach (var character in content)
+            switch (character)
             {
                 case '"': text.Append("\\\""); break;
                 case '\\': text.Append("\\\\"); break;
@@ -113,8 +113,8 @@ public sealed class JSONSerializer
                 case '\n': text.Append("\\n"); break;
                 case '\f': text.Append("\\f"); break;
                 case '\r': text.Append("\\r"); break;
-                case >= ' ' and <= '~': text.Append(letter); break;
-                default: text.Append("\\u").Append(((int)letter).ToString("x4", CultureInfo.InvariantCulture)); break;
+                case >= ' ' and <= '~': text.Append(character); break;
+                default: text.Append("\\u").Append(((int)character).ToString("x4", CultureInfo.InvariantCulture)); break;
             }
         text.Append('"');
     }

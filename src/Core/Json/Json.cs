@@ -3,10 +3,7 @@ using Engine.Animation;
 
 namespace Modules.Json;
 
-/// <summary>
-/// The game's own small JSON. Values that were stored once must read back for ever, so the text form is fixed to the letter,
-/// oddities included.
-/// </summary>
+/// <summary>The game's own small JSON library. Saved values must stay readable, so its format is fixed exactly, oddities included.</summary>
 public static class Json
 {
     /// <summary>The converters by the type that they write.</summary>
@@ -18,7 +15,7 @@ public static class Json
             [typeof(Keyframe)] = new JSONKeyFrameConverter(),
         };
 
-    /// <summary>The converters by the tag that stands under "__type" in the text.</summary>
+    /// <summary>The converters by their "__type" tag.</summary>
     public static readonly IReadOnlyDictionary<string, JSONCustomConverter> JsonConvertersString =
         new Dictionary<string, JSONCustomConverter>
         {
@@ -30,14 +27,14 @@ public static class Json
     public static string Serialize(object? value) => JSONSerializer.Serialize(value);
 
     /// <summary>
-    /// Reads a value of the type; <see cref="object"/> asks for a tree of dictionaries, arrays and plain values.
-    /// Faulty members keep their defaults and faulty objects give null; a text that breaks off is an error.
+    /// Reads a value of the type; <see cref="object"/> yields a tree of dictionaries, arrays and primitives. Malformed members keep
+    /// their defaults and malformed objects become null; truncated text throws.
     /// </summary>
     public static object? Deserialize(string? text, Type type) => text is null ? null : JSONParser.Parse(text, type);
 
     public static T? Deserialize<T>(string? text) => (T?)Deserialize(text, typeof(T));
 
-    /// <summary>Logs what becomes of a value on its way to text and back.</summary>
+    /// <summary>Logs a value's round trip through JSON.</summary>
     public static void SerializeTest<T>(T value)
     {
         var text = Serialize(value);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Modules.Polygons;
 
-/// <summary>The rounding of a corner: a piece of a circle between two directions from its centre.</summary>
+/// <summary>A circular arc between two directions from its centre, used to round a corner.</summary>
 public readonly record struct Arc(Vector2 Center, float Radius, Vector2 From, Vector2 To)
 {
-    /// <summary>The ends of so many segments, spaced evenly along the chord and projected onto the circle.</summary>
+    /// <summary>The end points of that many segments, spaced evenly along the chord and projected onto the circle.</summary>
     public Vector2[] Points(int segments)
     {
         var points = new Vector2[segments + 1];

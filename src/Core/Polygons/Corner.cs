@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Modules.Polygons;
 
-/// <summary>One point of a closed outline with the directions of its two edges: what every kind of rounding starts from.</summary>
+/// <summary>A vertex of a closed outline, with the directions of its two edges.</summary>
 public readonly struct Corner
 {
     /// <summary>From this sine of the half angle on, about 177.7 degrees, a corner counts as part of a straight edge.</summary>
@@ -50,10 +50,10 @@ public readonly struct Corner
             .Where(corner => corner.Sin is > 0 and < StraightSine);
     }
 
-    /// <summary>How far along the bisector the corner lies when both edges are moved to their right by the padding.</summary>
+    /// <summary>The corner's offset along the bisector when both edges are moved to their right by the padding.</summary>
     public float ShiftFor(float padding) => -Turn * padding / Sin;
 
-    /// <summary>The arc that faces the corner, around a centre so far along the bisector.</summary>
+    /// <summary>The arc that faces the corner, with its centre at a distance along the bisector.</summary>
     public Arc ArcAt(float distance, float radius) => new(
         Point + Bisector * distance,
         radius,

@@ -11,7 +11,7 @@ public sealed class MeshBuilder
 
     public List<Vector3> Vertices { get; } = [];
 
-    /// <summary>Three indices a triangle.</summary>
+    /// <summary>Three indices per triangle.</summary>
     public List<int> Triangles { get; } = [];
 
     public List<Vector2> Uvs { get; } = [];
@@ -30,7 +30,7 @@ public sealed class MeshBuilder
         return ApplyAutoshape();
     }
 
-    /// <summary>Ends the present strip: the next vertex begins a new one.</summary>
+    /// <summary>Ends the current strip; the next vertex begins a new one.</summary>
     public MeshBuilder ApplyAutoshape()
     {
         autoshapeVerticesCount = 0;

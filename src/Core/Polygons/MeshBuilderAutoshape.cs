@@ -1,6 +1,6 @@
 namespace Geometry;
 
-/// <summary>Which triangles a <see cref="MeshBuilder"/> makes by itself of the vertices that are added.</summary>
+/// <summary>How a <see cref="MeshBuilder"/> connects added vertices into triangles automatically.</summary>
 public enum MeshBuilderAutoshape
 {
     None = 0,

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Modules.Polygons;
 
-/// <summary>Collapses the short edges of an outline into the crossing of their neighbours.</summary>
+/// <summary>Simplifies an outline by collapsing each short edge into the intersection of its neighbours.</summary>
 public static class Reshaper
 {
     /// <summary>The outline itself when it has no long edge, or when fewer than three points would be left.</summary>
@@ -18,7 +18,7 @@ public static class Reshaper
         return result.Count >= 3 ? [.. result.Select(point => new Vector3(point, 0))] : polygonVertices;
     }
 
-    /// <summary>The crossing of two endless lines; false for parallel ones.</summary>
+    /// <summary>The intersection of two infinite lines; false if they are parallel.</summary>
     public static bool CalculateLinesCrossPoint(Vector2 firstStart, Vector2 firstEnd, Vector2 secondStart, Vector2 secondEnd, out Vector2 crossing)
     {
         var first = firstEnd - firstStart;
@@ -28,7 +28,7 @@ public static class Reshaper
         return determinant != 0;
     }
 
-    /// <summary>An index so many places on in a ring, backwards too.</summary>
+    /// <summary>Offsets an index in either direction, wrapping around.</summary>
     public static int MoveIndex(int index, int offset, int length) => ((index + offset) % length + length) % length;
 
     static List<Vector2> CollapseFrom(int longEdge, Vector2[] points, float threshold)

@@ -14,7 +14,7 @@ public abstract class SmoothFillMeshBase : SmoothPolygonMeshBase
     [field: Stored]
     public float EdgeSoftness { get; set => Change(ref field, value); }
 
-    /// <summary>With such settings an outline is taken as it is.</summary>
+    /// <summary>Whether the settings leave outlines unchanged.</summary>
     protected abstract bool IsSmoothingOff { get; }
 
     /// <summary>The points of an outline as it is drawn.</summary>

@@ -16,8 +16,8 @@ public abstract class SmoothPolygonMeshBase : Component
     public const int DefaultSmoothSegmentsLimit = 20;
     public const float DefaultSmoothSegmentLength = 1;
 
-    const int FewestPoints = 3;
-    const int MostSegments = 100;
+    const int MinPoints = 3;
+    const int MaxSegments = 100;
     const float ShortestSegment = 0.1f;
 
     public MeshGraphic renderer = null!;
@@ -37,16 +37,16 @@ public abstract class SmoothPolygonMeshBase : Component
     [field: Stored]
     public float Padding { get; set => Change(ref field, value); } = DefaultPadding;
 
-    /// <summary>The most segments of one corner.</summary>
+    /// <summary>The maximum number of segments per corner.</summary>
     [field: Stored]
-    public int SmoothSegmentsLimit { get; set => Change(ref field, Math.Clamp(value, 1, MostSegments)); } = DefaultSmoothSegmentsLimit;
+    public int SmoothSegmentsLimit { get; set => Change(ref field, Math.Clamp(value, 1, MaxSegments)); } = DefaultSmoothSegmentsLimit;
 
     [field: Stored]
     public float SmoothSegmentLength { get; set => Change(ref field, Math.Max(value, ShortestSegment)); } = DefaultSmoothSegmentLength;
 
     protected Mesh Mesh => field ??= new Mesh();
 
-    /// <summary>What there is to draw, reshaped: the first polygon and then its holes.</summary>
+    /// <summary>The reshaped outlines to draw: the first polygon, then its holes.</summary>
     protected IEnumerable<(Vector3[] Points, bool IsHole)> Outlines => polygons.Count == 0
         ? []
         : holes.Select(hole => (Reshape(hole), true)).Prepend((Reshape(polygons[0]), false));
@@ -95,7 +95,7 @@ public abstract class SmoothPolygonMeshBase : Component
         ReshaperEnabled = DefaultReshaperEnabled;
     }
 
-    /// <summary>Fills <see cref="Mesh"/> anew from the <see cref="Outlines"/>.</summary>
+    /// <summary>Refills <see cref="Mesh"/> from the <see cref="Outlines"/>.</summary>
     protected abstract void RebuildMesh();
 
     protected virtual void onAfaterRebuildMesh() { }
@@ -134,7 +134,7 @@ public abstract class SmoothPolygonMeshBase : Component
 
     void AddOutline(List<Vector3[]> outlines, Vector3[]? points, string error)
     {
-        if (points is not { Length: >= FewestPoints })
+        if (points is not { Length: >= MinPoints })
         {
             Log.Error(error);
             return;

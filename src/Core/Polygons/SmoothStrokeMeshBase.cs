@@ -6,10 +6,10 @@ namespace Modules.Polygons;
 /// <summary>Draws the polygon and each hole as a closed band along its rounded outline.</summary>
 public abstract class SmoothStrokeMeshBase : SmoothPolygonMeshBase
 {
-    /// <summary>With such settings nothing is drawn.</summary>
+    /// <summary>Whether the settings leave nothing to draw.</summary>
     protected abstract bool IsEmpty { get; }
 
-    /// <summary>The points that lie across the band from each other, all around a corner.</summary>
+    /// <summary>The pairs of opposite points on the band's two sides, around a corner.</summary>
     protected abstract IEnumerable<(Vector2 First, Vector2 Second)> PairsOf(Corner corner, bool isHole);
 
     protected override void RebuildMesh()

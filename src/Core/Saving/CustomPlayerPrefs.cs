@@ -5,8 +5,8 @@ using Modules.Json;
 namespace Modules.Saving;
 
 /// <summary>
-/// The player's stored values. A set value can be read at once; it reaches the disk when a setter, a deletion or
-/// <see cref="Save"/> says so.
+/// The player's stored values. Changes are written to disk by <see cref="Save"/>, by a deletion, or by a setter that is asked to save
+/// immediately.
 /// </summary>
 public static class CustomPlayerPrefs
 {

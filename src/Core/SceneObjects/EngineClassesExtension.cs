@@ -19,15 +19,15 @@ public static class EngineClassesExtension
         (T?)Resources.Load<T>(path)?.CopyOrShare(parent);
 
     /// <summary>
-    /// A copy of an object, of the object that a component sits on, of a material or of a settings asset.
-    /// The engine's own content, such as sprites and sounds, is given as it is.
+    /// Copies an object, a component's object, a material or a settings asset. The engine's own content, such as sprites and sounds, is
+    /// returned uncopied.
     /// </summary>
-    public static EngineObject CopyOrShare(this EngineObject thing, Transform? parent = null) => thing switch
+    public static EngineObject CopyOrShare(this EngineObject original, Transform? parent = null) => original switch
     {
         SceneObject template => template.Instantiate(parent),
         Component template => template.Instantiate(parent),
         Engine.Asset asset when asset is Material || asset.GetType().Assembly != typeof(Engine.Asset).Assembly => asset.Copy(),
-        _ => thing,
+        _ => original,
     };
 
     /// <summary>Makes a rectangle as large as its parent; other transforms stay as they are.</summary>

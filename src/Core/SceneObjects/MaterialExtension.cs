@@ -2,7 +2,7 @@ using Engine.Drawing;
 
 namespace Modules.SceneObjects;
 
-/// <summary>The texture of baked light, which materials hold under one of two names.</summary>
+/// <summary>Accesses a material's lightmap, which is stored under one of two names.</summary>
 public static class MaterialExtension
 {
     const string LIGHTMAP_KEY = "_Lightmap";

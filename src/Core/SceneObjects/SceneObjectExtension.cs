@@ -11,7 +11,7 @@ public static class SceneObjectExtension
 {
     static readonly Static<string?> replaceShader = new(() => null);
 
-    /// <summary>The effect that Render draws with in place of the materials' own; null for theirs.</summary>
+    /// <summary>The effect that Render uses instead of the materials' own; null for no replacement.</summary>
     public static string? ReplaceShader
     {
         get => replaceShader.Value;
@@ -76,8 +76,8 @@ public static class SceneObjectExtension
     public static void Render(this SceneObject go, Vector3 position, Quaternion rotation) => go.Render(position, rotation, Vector3.One);
 
     /// <summary>
-    /// Draws the object's skeletons and then its meshes once more in this frame, as if it stood at the position. Each part is
-    /// turned and scaled about its own origin.
+    /// Draws the object's skeletons and then its meshes once more in this frame, at the given position. Each part is rotated and scaled
+    /// about its own origin.
     /// </summary>
     public static void Render(this SceneObject go, Vector3 position, Quaternion rotation, Vector3 scale)
     {

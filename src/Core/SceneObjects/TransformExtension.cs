@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.SceneObjects;
 
-/// <summary>Single coordinates of a transform, and its place in the hierarchy as text.</summary>
+/// <summary>Setters for single coordinates of a transform, and its hierarchy path.</summary>
 public static class TransformExtension
 {
     public static void SetLocalPositionX(this Transform t, float x) => t.LocalPosition = t.LocalPosition with { X = x };

@@ -14,7 +14,7 @@ public sealed class SchedulerTask(
     /// <summary>Seconds until the one call, or between the calls.</summary>
     public float Interval = interval;
 
-    /// <summary>Seconds gathered since the last call.</summary>
+    /// <summary>Seconds accumulated since the last call.</summary>
     public float Elapsed;
 
     /// <summary>Whether it is called only once.</summary>
@@ -25,7 +25,7 @@ public sealed class SchedulerTask(
     /// <summary>Whether it counts real time, which runs while the game is paused.</summary>
     public bool IsNeedUnscaledDeltaTime = isNeedUseUnscaledDeltaTime;
 
-    /// <summary>Taken off the schedule when the next frame begins.</summary>
+    /// <summary>Whether it is to be removed when the next frame begins.</summary>
     internal bool IsLeaving;
 
     public float GetRemainingTime() => Math.Max(Interval - Elapsed, 0);
@@ -34,7 +34,7 @@ public sealed class SchedulerTask(
     internal bool Matches(object target, Action? method) =>
         ReferenceEquals(Target, target) && (method is null || method == Method);
 
-    /// <summary>Gathers time and calls the method at most once; what is left over counts for the next call.</summary>
+    /// <summary>Accumulates time and calls the method at most once; the remainder counts towards the next call.</summary>
     internal void CustomUpdate(float deltaTime)
     {
         if (Target is null || Method is null || Paused)

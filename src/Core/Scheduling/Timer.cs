@@ -22,7 +22,7 @@ public class Timer(float maxTime, bool isLoop)
 
     public event Action<Timer>? OnFinished;
 
-    /// <summary>Raised at every update that moves the time on, with the seconds it moved by.</summary>
+    /// <summary>Raised at every update that advances the time, with the seconds it advanced by.</summary>
     public event Action<Timer, float>? OnUpdate;
 
     public bool IsStarted { get; private set; }
@@ -182,7 +182,7 @@ public class Timer(float maxTime, bool isLoop)
         static string Part(float value) => Math.Clamp((int)MathF.Floor(value), 0, 60).ToString("00");
     }
 
-    /// <summary>Moves the time on and fires the events that it has reached, counted from the start of the loop.</summary>
+    /// <summary>Advances the time and fires the events that are due, counted from the start of the loop.</summary>
     void Advance(float deltaTime, float loopStart)
     {
         currentTimer += deltaTime;

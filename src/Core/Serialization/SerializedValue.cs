@@ -3,7 +3,7 @@ using Engine;
 
 namespace Serialization;
 
-/// <summary>A named value of one of a few kinds, with a field for each of them. Only that of its kind counts.</summary>
+/// <summary>A named value of one of a few types. It has a field for each type and uses only one.</summary>
 public class SerializedValue
 {
     static readonly IReadOnlyDictionary<Type, SerializedType> typeDict = new Dictionary<Type, SerializedType>

@@ -19,7 +19,7 @@ static class StorableTypes
     internal static Type Find(string name) => name == ""
         ? typeof(object)
         : Type.GetType(name, static _ => typeof(object).Assembly, static (_, name, _) => plain.GetValueOrDefault(name) ?? FindOwn(name))
-            ?? throw new InvalidDataException($"'{name}' is no type that can be stored.");
+            ?? throw new InvalidDataException($"'{name}' is not a type that can be stored.");
 
     /// <summary>The game's own assemblies are this one, and those that it builds on or that build on it.</summary>
     static Type? FindOwn(string name)

@@ -1,6 +1,6 @@
 namespace Modules.Strings;
 
-/// <summary>Tags that stand in texts for what is filled in or coloured later.</summary>
+/// <summary>Placeholder and colour tags used in texts.</summary>
 public static class Constants
 {
     public static class LocalizationTags

@@ -11,7 +11,7 @@ public static class NumericExtension
         return value.CompareTo(max) > 0 ? max : value;
     }
 
-    /// <summary>Keeps some decimal places and cuts off the rest: 2.789 becomes 2.78.</summary>
+    /// <summary>Truncates to a number of decimal places: 2.789 becomes 2.78.</summary>
     public static float Cut(this float value, int tail)
     {
         var power = MathF.Pow(10, tail);

@@ -35,7 +35,7 @@ public static partial class StringExtension
         return index < 0 ? source : source.Remove(index, find.Length).Insert(index, replace);
     }
 
-    /// <summary>Drops control characters, but for line feeds.</summary>
+    /// <summary>Removes control characters except line feeds.</summary>
     [return: NotNullIfNotNull(nameof(s))]
     public static string? RemoveCharsControl(this string? s) => s.Keep(letter => letter is ASCII_NL or >= ASCII_WS);
 

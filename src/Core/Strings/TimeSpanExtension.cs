@@ -11,10 +11,10 @@ public static class TimeSpanExtension
 
     public static string ToMMSS(this TimeSpan span) => span > TimeSpan.Zero ? $"{span.Minutes:D2}:{span.Seconds:D2}" : "00:00";
 
-    /// <summary>Minutes that go on past an hour, and seconds; days aren't counted.</summary>
+    /// <summary>Minutes, which may exceed 59, and seconds. Days are ignored.</summary>
     public static string ToTimerString(this TimeSpan span) => $"{span.Hours * 60 + span.Minutes:D2}:{span.Seconds:D2}";
 
-    /// <summary>Hours that go on past a day, minutes and seconds.</summary>
+    /// <summary>Hours, which may exceed 23, minutes and seconds.</summary>
     public static string ToShortTimeString(this TimeSpan span) =>
         $"{span.Days * 24 + span.Hours}:{span.Minutes:D2}:{span.Seconds:D2}";
 }

@@ -1,6 +1,6 @@
 namespace Modules.TextRendering;
 
-/// <summary>How the lines of a <see cref="TextLabel"/> lie to its origin, or in its rectangle when it fits in one.</summary>
+/// <summary>The horizontal alignment of a <see cref="TextLabel"/> to its origin, or in the rectangle that it is fitted into.</summary>
 public enum HorizontalAlignment
 {
     Center = 0,

@@ -164,8 +164,8 @@ public sealed class TextLabel : Component
         }
     }
 
-    /// <summary>Redoes what has changed.</summary>
-    /// <param name="requestCharacters">Has the font prepare the text's glyphs first, even if nothing has changed.</param>
+    /// <summary>Rebuilds whatever is dirty.</summary>
+    /// <param name="requestCharacters">Whether to generate the text's glyphs first, even if nothing has changed.</param>
     public void UpdateView(bool requestCharacters)
     {
         if (Font is null)

@@ -7,7 +7,7 @@ namespace Modules.TextRendering;
 
 /// <summary>
 /// Fills a label's mesh with glyph quads in layers: the shadow, eight outline copies, the faces. Every layer has one slot for each
-/// character, spaces included. A corner's normal holds its direction from the quad's centre and the number of the slot.
+/// character, spaces included. A vertex normal holds its direction from the quad's centre and the number of the slot.
 /// </summary>
 sealed class TextMeshBuilder(TextLabel label, Font font, TextLabelInfo info, Mesh mesh, Vector2 rectSize)
 {

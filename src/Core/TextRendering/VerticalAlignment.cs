@@ -1,6 +1,6 @@
 namespace Modules.TextRendering;
 
-/// <summary>How the block of lines of a <see cref="TextLabel"/> lies to its origin or in its rectangle.</summary>
+/// <summary>The vertical alignment of a <see cref="TextLabel"/> to its origin or in its rectangle.</summary>
 public enum VerticalAlignment
 {
     Center = 0,

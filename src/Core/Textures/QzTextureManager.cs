@@ -11,7 +11,7 @@ public static class QzTextureManager
     /// <summary>Where a platform with a decoder registers its loader, before the first scene. This one registers none.</summary>
     public static void RuntimeInitialize() { }
 
-    /// <summary>A loader that knows no images, and passes on what the native side reports.</summary>
+    /// <summary>A loader that finds no images and only forwards the native side's callbacks.</summary>
     public sealed class QzTextureLoader : ITextureLoader
     {
         public static void OnTextureLoad(nint textureID, nint newTexturePointer) => callbackTextureLoad.Value?.Invoke(textureID, newTexturePointer);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quenlith.Kit;
 
-/// <summary>The nine usual points of a rectangle, in fractions from its lower left: for anchors and pivots.</summary>
+/// <summary>The nine standard anchor and pivot points of a rectangle, in fractions from its lower left.</summary>
 public static class Anchor
 {
     public static readonly Vector2 TopLeft = new(0, 1);

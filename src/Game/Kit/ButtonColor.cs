@@ -1,14 +1,14 @@
 namespace Quenlith.Kit;
 
-/// <summary>The colours of buttons, named as their pictures are.</summary>
+/// <summary>The button colours, named like their sprites.</summary>
 public enum ButtonColor
 {
-    /// <summary>What the player will most likely want.</summary>
+    /// <summary>The primary action.</summary>
     Raspberry,
 
-    /// <summary>Everything else.</summary>
+    /// <summary>Secondary actions.</summary>
     Cream,
 
-    /// <summary>Play and pay.</summary>
+    /// <summary>Playing and buying.</summary>
     Green,
 }

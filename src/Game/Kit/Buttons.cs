@@ -4,10 +4,10 @@ using Engine.Interface;
 
 namespace Quenlith.Kit;
 
-/// <summary>Buttons that sink when pressed. They are silent: whoever answers the click plays its sound.</summary>
+/// <summary>Builds the game's buttons. They play no sound; the click handler does.</summary>
 public static class Buttons
 {
-    /// <summary>A wide button with a text, named by the end of its term. The size is that of its body.</summary>
+    /// <summary>A wide text button, named after the last part of its term. The size excludes the shadow.</summary>
     public static Button AddButton(this Component parent, ButtonColor color, string term, float width, float height = 124)
     {
         var face = parent.AddRaised($"Interface/button{color}", width, height);
@@ -17,10 +17,10 @@ public static class Buttons
         return face.WithPress($"Interface/button{color}", "Interface/buttonDisabled");
     }
 
-    /// <summary>A square button with one sign.</summary>
+    /// <summary>A square icon button.</summary>
     public static Button AddSquareButton(this Component parent, ButtonColor color, string icon) => parent.AddSmallButton("square", color, icon);
 
-    /// <summary>A round button with one sign.</summary>
+    /// <summary>A round icon button.</summary>
     public static Button AddRoundButton(this Component parent, ButtonColor color, string icon) => parent.AddSmallButton("round", color, icon);
 
     static Button AddSmallButton(this Component parent, string shape, ButtonColor color, string icon)

@@ -4,8 +4,8 @@ using Engine.Text;
 namespace Quenlith.Kit;
 
 /// <summary>
-/// Labels in the house's style: plum on cream, white with a plum outline on everything coloured. Their texts are given by
-/// their terms; a label that is written later has none.
+/// Builds labels in the game's two text styles: plum on cream, and white with a plum outline on colours. They take a localization term,
+/// which is empty if code sets the text.
 /// </summary>
 public static class Labels
 {
@@ -21,10 +21,10 @@ public static class Labels
         ShadowSoftness = 0.06f,
     });
 
-    /// <summary>What surrounds white letters.</summary>
+    /// <summary>The outline and shadow of white text.</summary>
     public static TextStyle Outlined => outlined.Value;
 
-    /// <summary>Plum letters, for cream grounds.</summary>
+    /// <summary>A plum label, for cream backgrounds.</summary>
     public static Label AddText(this Component parent, string term, float fontSize)
     {
         var label = parent.AddLabel(term, fontSize, "Fonts/Inter-SemiBold");
@@ -32,7 +32,7 @@ public static class Labels
         return label;
     }
 
-    /// <summary>White letters, for raspberry, green, plum and pictures.</summary>
+    /// <summary>A white outlined label, for coloured backgrounds and pictures.</summary>
     public static Label AddWhiteText(this Component parent, string term, float fontSize)
     {
         var label = parent.AddLabel(term, fontSize, "Fonts/Inter-Bold");
@@ -41,14 +41,14 @@ public static class Labels
         return label;
     }
 
-    /// <summary>Shrinks the letters where the text doesn't fit.</summary>
+    /// <summary>Lets the font shrink, down to a minimum size, when the text doesn't fit.</summary>
     public static Label ShrinkToFit(this Label label, float smallestSize)
     {
         label.SmallestSize = smallestSize;
         return label;
     }
 
-    /// <summary>Writes a value in place of the "%" in the label's text.</summary>
+    /// <summary>Replaces the "%" placeholder in the label's text with a value.</summary>
     public static void FillIn(this Label label, object value) => label.Text = label.Text.Replace("%", value.ToString());
 
     public static Label Aligned(this Label label, TextAlignment alignment)

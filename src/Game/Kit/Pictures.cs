@@ -4,16 +4,16 @@ using Engine.Interface;
 
 namespace Quenlith.Kit;
 
-/// <summary>Pictures, frames and areas. Only what is told to catch touches does.</summary>
+/// <summary>Builds images, frames and colour areas. None of them catches touches by default.</summary>
 public static class Pictures
 {
-    /// <summary>The room for the shadow that raised parts have on each side of their body.</summary>
-    const float ShadowRoom = 24;
+    /// <summary>The margin for the drop shadow on each side of a raised sprite.</summary>
+    const float ShadowMargin = 24;
 
-    /// <summary>A rectangle that shows nothing and holds others.</summary>
+    /// <summary>An empty container rectangle.</summary>
     public static RectTransform AddGroup(this Component parent, string name) => parent.Owner.AddChild(name).Add<RectTransform>().At(0, 0);
 
-    /// <summary>A picture in the size that it was drawn in, held at its pivot.</summary>
+    /// <summary>An image with its sprite's native size and pivot.</summary>
     public static Image AddPicture(this Component parent, string sprite)
     {
         var image = parent.AddImage(sprite);
@@ -21,7 +21,7 @@ public static class Pictures
         return image;
     }
 
-    /// <summary>A frame that is stretched without its rim: a well, a plate, a ribbon.</summary>
+    /// <summary>A nine-sliced image, such as a well, a plate or a ribbon.</summary>
     public static Image AddFrame(this Component parent, string sprite, float width, float height)
     {
         var image = parent.AddImage(sprite).Sized(width, height);
@@ -29,11 +29,11 @@ public static class Pictures
         return image;
     }
 
-    /// <summary>A frame with a shadow: a panel, a button, a counter. The size is that of its body.</summary>
+    /// <summary>A nine-sliced image with a drop shadow, such as a panel or a button. The size excludes the shadow.</summary>
     public static Image AddRaised(this Component parent, string sprite, float width, float height) =>
-        parent.AddFrame(sprite, width + 2 * ShadowRoom, height + 2 * ShadowRoom);
+        parent.AddFrame(sprite, width + 2 * ShadowMargin, height + 2 * ShadowMargin);
 
-    /// <summary>A plain area of a colour.</summary>
+    /// <summary>A rectangle of solid colour.</summary>
     public static Image AddArea(this Component parent, string name, Color color)
     {
         var image = parent.Owner.AddChild(name).Add<Image>().At(0, 0);
@@ -42,7 +42,7 @@ public static class Pictures
         return image;
     }
 
-    /// <summary>Keeps touches from what lies behind.</summary>
+    /// <summary>Makes the graphic a hit-test target, which blocks touches to what lies behind.</summary>
     public static T CatchingTouches<T>(this T graphic) where T : Graphic
     {
         graphic.catchesTouches = true;

@@ -8,8 +8,8 @@ namespace Quenlith.Kit;
 public static class Popups
 {
     /// <summary>
-    /// A popup with its panel, whose body has that width. What is added to the panel stands one below the other, and the panel
-    /// is as high as that needs. Without a cross it must get another button that closes it.
+    /// Builds a popup and its panel of that width. The panel stacks its children vertically and fits its height to them. A popup
+    /// without the close cross needs another button that closes it.
     /// </summary>
     public static (T Popup, Image Panel) Add<T>(string titleTerm, float width = 860, UiPopupType type = UiPopupType.None,
         bool hasCross = true)
@@ -36,11 +36,11 @@ public static class Popups
 
     static Material MakeGlass()
     {
-        var look = DynamicSettings.Instance;
+        var settings = DynamicSettings.Instance;
         var material = new Material("Backdrop");
-        material.Values.Set("_Size", look.StarBlurValue);
-        material.Values.Set("_AdditiveColor", look.StartBlurAditiveColor);
-        material.Values.Set("_MultiplyColor", look.StartBlurMultiplayerColor);
+        material.Values.Set("_Size", settings.StarBlurValue);
+        material.Values.Set("_AdditiveColor", settings.StartBlurAditiveColor);
+        material.Values.Set("_MultiplyColor", settings.StartBlurMultiplayerColor);
         return material;
     }
 }

@@ -6,8 +6,8 @@ using Engine.Interface;
 namespace Quenlith.Kit;
 
 /// <summary>
-/// Where the parts of the interface stand, said one after the other: "AddPicture(...).Sized(300, 200).At(0, 40)".
-/// Places are counted from the middle of the parent, unless the part is anchored elsewhere.
+/// Chainable setters for laying out the interface: "AddPicture(...).Sized(300, 200).At(0, 40)". Positions are relative to the parent's
+/// centre, unless the part is anchored elsewhere.
 /// </summary>
 public static class RectLayout
 {
@@ -31,7 +31,7 @@ public static class RectLayout
         return part;
     }
 
-    /// <summary>Sets the pivot: the point of the part itself that stands where it is placed.</summary>
+    /// <summary>Sets the pivot, in fractions of the part from its lower left.</summary>
     public static T Pivoted<T>(this T part, Vector2 pivot) where T : Component
     {
         part.Rect().Pivot = pivot;
@@ -45,7 +45,7 @@ public static class RectLayout
         return part;
     }
 
-    /// <summary>Stands its children one below the other and is as high as they need.</summary>
+    /// <summary>Stacks its children vertically and fits its height to them.</summary>
     public static T Stacked<T>(this T part, float spacing, Border padding = default) where T : Component
     {
         var column = part.Owner.Add<Column>();
@@ -56,7 +56,7 @@ public static class RectLayout
         return part;
     }
 
-    /// <summary>Stays where it is placed while others are stacked.</summary>
+    /// <summary>Excludes the part from its parent's layout.</summary>
     public static T IgnoringLayout<T>(this T part) where T : Component
     {
         part.Owner.GetOrAdd<LayoutItem>().IsFree = true;

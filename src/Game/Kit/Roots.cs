@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Quenlith.Kit;
 
-/// <summary>The one root that a scene of the interface has: a canvas with the control that the scene is about.</summary>
+/// <summary>Builds the root of an interface scene: a canvas with the scene's main control.</summary>
 public static class Roots
 {
     public static T Add<T>(string name) where T : UiControl, new()

@@ -6,33 +6,31 @@ using Engine.Tweens;
 
 namespace Quenlith.Kit;
 
-/// <summary>
-/// How parts come and go with a control. All of it goes on while the game is paused: a popup may be what paused it.
-/// </summary>
+/// <summary>The standard show and hide animations of a control's parts. They use unscaled time, since a popup may pause the game.</summary>
 public static class ShowHideTweens
 {
-    /// <summary>Seconds for one thing to appear.</summary>
-    const float In = 0.35f;
-    const float Out = 0.2f;
+    /// <summary>The duration of a show, in seconds.</summary>
+    const float ShowSeconds = 0.35f;
+    const float HideSeconds = 0.2f;
 
-    /// <summary>Swells up over its size and settles; shrinks away.</summary>
+    /// <summary>Scales and fades in with an overshoot; shrinks and fades out.</summary>
     public static T Popping<T>(this T part, UiControl control, float delay = 0) where T : Component
     {
-        control.Shows(part, TweenKind.Scale, In, Ease.OutBack, delay, tween => tween.endVector = new Vector3(0.6f, 0.6f, 1));
-        control.Hides(part, TweenKind.Scale, Out, Ease.InBack, tween => tween.endVector = new Vector3(0.8f, 0.8f, 1));
+        control.Shows(part, TweenKind.Scale, ShowSeconds, Ease.OutBack, delay, tween => tween.endVector = new Vector3(0.6f, 0.6f, 1));
+        control.Hides(part, TweenKind.Scale, HideSeconds, Ease.InBack, tween => tween.endVector = new Vector3(0.8f, 0.8f, 1));
         return part.Fading(control, delay);
     }
 
-    /// <summary>Appears and disappears as a whole.</summary>
+    /// <summary>Fades in and out.</summary>
     public static T Fading<T>(this T part, UiControl control, float delay = 0) where T : Component
     {
         part.Owner.GetOrAdd<CanvasGroup>();
-        control.Shows(part, TweenKind.Fade, In / 2, Ease.Linear, delay, tween => tween.endNumber = 0);
-        control.Hides(part, TweenKind.Fade, Out, Ease.InQuad, tween => tween.endNumber = 0);
+        control.Shows(part, TweenKind.Fade, ShowSeconds / 2, Ease.Linear, delay, tween => tween.endNumber = 0);
+        control.Hides(part, TweenKind.Fade, HideSeconds, Ease.InQuad, tween => tween.endNumber = 0);
         return part;
     }
 
-    /// <summary>Is there at once and disappears slowly: what covers something else.</summary>
+    /// <summary>Appears immediately and fades out, for parts that cover something else.</summary>
     public static T FadingOut<T>(this T part, UiControl control, float duration) where T : Component
     {
         part.Owner.GetOrAdd<CanvasGroup>();
@@ -40,16 +38,16 @@ public static class ShowHideTweens
         return part;
     }
 
-    /// <summary>Comes from a distance, over the edge of the screen, and goes back there.</summary>
+    /// <summary>Slides in from an offset, and back out to it.</summary>
     public static T Sliding<T>(this T part, UiControl control, float x, float y, float delay = 0) where T : Component
     {
         var away = new Vector3(part.Get<RectTransform>().AnchoredPosition + new Vector2(x, y), 0);
-        control.Shows(part, TweenKind.AnchoredMove, In, Ease.OutBack, delay, tween => tween.endVector = away);
-        control.Hides(part, TweenKind.AnchoredMove, Out, Ease.InQuad, tween => tween.endVector = away);
+        control.Shows(part, TweenKind.AnchoredMove, ShowSeconds, Ease.OutBack, delay, tween => tween.endVector = away);
+        control.Hides(part, TweenKind.AnchoredMove, HideSeconds, Ease.InQuad, tween => tween.endVector = away);
         return part;
     }
 
-    /// <summary>Adds a tween that leads from a state to the one in which the part was built.</summary>
+    /// <summary>Adds a show tween from a given state to the one in which the part was built.</summary>
     static void Shows(this UiControl control, Component part, TweenKind kind, float duration, Ease ease, float delay, Action<TweenComponent> set) =>
         control.AddShowTweens([Make(part, kind, duration, ease, tween =>
         {

@@ -1,6 +1,6 @@
 namespace Quenlith.Kit;
 
-/// <summary>The sounds of the interface, for the names that buttons are given.</summary>
+/// <summary>The names of the interface's sounds.</summary>
 public static class Sounds
 {
     public const string Click = "ButtonClik1";

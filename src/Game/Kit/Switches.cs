@@ -5,7 +5,7 @@ using Engine.Text;
 
 namespace Quenlith.Kit;
 
-/// <summary>Switches of a popup: a wide field with a sign, a text and a toggle, which all of it turns.</summary>
+/// <summary>Builds a popup's on/off row: an icon, a label and a toggle. A click anywhere on the row switches it.</summary>
 public static class Switches
 {
     const float Height = 140;

@@ -12,6 +12,6 @@ public static class TextSize
     public const float Large = 50;
     public const float Title = 64;
 
-    /// <summary>A number or word that a whole screen is about.</summary>
+    /// <summary>The main number or word of a screen.</summary>
     public const float Display = 96;
 }

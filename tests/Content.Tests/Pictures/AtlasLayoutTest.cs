@@ -16,10 +16,10 @@ public class AtlasLayoutTest
 
         var pages = AtlasLayout.Arrange(sizes);
 
-        Assert.Equal(Enumerable.Range(0, count), pages.SelectMany(page => page.Places.Keys).Order());
+        Assert.Equal(Enumerable.Range(0, count), pages.SelectMany(page => page.Positions.Keys).Order());
         foreach (var page in pages)
         {
-            var places = page.Places.Select(place => SKRectI.Create(place.Value, sizes[place.Key])).ToList();
+            var places = page.Positions.Select(place => SKRectI.Create(place.Value, sizes[place.Key])).ToList();
             Assert.All(places, place => Assert.True(new SKRectI(0, 0, page.Width, page.Height).Contains(place)));
             for (var i = 0; i < places.Count; i++)
                 for (var j = 0; j < i; j++)

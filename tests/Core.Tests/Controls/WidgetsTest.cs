@@ -13,7 +13,8 @@ public class WidgetsTest : GameTest
     {
         var part = new SceneObject(name, parent).Add<T>();
         var rect = part.Owner.GetOrAdd<RectTransform>();
-        (rect.AnchoredPosition, rect.Size) = (new Vector2(x, 0), new Vector2(width));
+        rect.AnchoredPosition = new Vector2(x, 0);
+        rect.Size = new Vector2(width);
         return part;
     }
 
@@ -27,10 +28,12 @@ public class WidgetsTest : GameTest
         var cover = new SceneObject("cover", cell.Transform);
         cover.SetActive(false);
         var rect = cover.Add<RectTransform>();
-        (rect.Size, rect.AnchoredPosition) = (new Vector2(200), Vector2.Zero);
+        rect.Size = new Vector2(200);
+        rect.AnchoredPosition = Vector2.Zero;
         var title = Make<Image>("title", cover.Transform, 40, 100);
         var flight = cover.Add<UiCover>();
-        (flight.coverAnimation, flight.animatedObjects) = (cover.Add<ClipPlayer>(), [title.Owner]);
+        flight.coverAnimation = cover.Add<ClipPlayer>();
+        flight.animatedObjects = [title.Owner];
         cover.SetActive(true);
 
         flight.UpdateScaleDynamic(new Vector2(100));
@@ -57,7 +60,9 @@ public class WidgetsTest : GameTest
     {
         var waiter = new SceneObject("waiter").Add<ButtonWaiter>(waiter =>
         {
-            (waiter.delay, waiter.animationTime, waiter.width) = (1, 2, 100);
+            waiter.delay = 1;
+            waiter.animationTime = 2;
+            waiter.width = 100;
             waiter.dots = [Make<Image>("first", waiter.Transform, 0, 10), Make<Image>("second", waiter.Transform, 0, 10)];
         });
         float[] Seen() => [.. waiter.dots.Select(dot => MathF.Round(dot.Alpha, 1))];
@@ -77,7 +82,8 @@ public class WidgetsTest : GameTest
     public void AnElementTurnsRoundWhereItStands()
     {
         var element = Make<UiStretchElement>("element", Make<Image>("room", null, 0, 400).Transform, 0, 0);
-        (element.contentCanvas, element.stretchDuration) = (Make<Canvas>("content", element.Transform, 0, 10), 1);
+        element.contentCanvas = Make<Canvas>("content", element.Transform, 0, 10);
+        element.stretchDuration = 1;
 
         element.PlayStretching();
         Step(30);

@@ -100,7 +100,9 @@ public class SceneObjectsTest : GameTest
     public void ParticlesAndClipsOfAHierarchyStartAndStopTogether()
     {
         var sparks = child.Add<ParticleSystem>();
-        (sparks.playsWhenEnabled, sparks.rate, sparks.loops) = (false, 60, true);
+        sparks.playsWhenEnabled = false;
+        sparks.rate = 60;
+        sparks.loops = true;
         var player = grandchild.Add<ClipPlayer>();
         player.clip = new AnimationClip("slide", loops: true).Add("", "position.x", AnimationCurve.Linear(0, 0, 1, 60));
 

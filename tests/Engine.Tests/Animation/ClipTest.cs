@@ -41,7 +41,8 @@ public class ClipTest : WitnessTest
     public void PlaysBackwardsWithoutCallsAndStopsAtTheStart()
     {
         player.clip = player.clips[0];
-        (player.speed, player.Time) = (-2, player.Length);
+        player.speed = -2;
+        player.Time = player.Length;
         player.Play();
         Step(15);
         Assert.Equal(50, star.Transform.LocalPosition.X, 2);

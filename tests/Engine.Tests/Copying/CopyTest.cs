@@ -12,7 +12,8 @@ public class CopyTest : WitnessTest
         var hold = ship.Add<Hold>();
         ship.AddChild("anchor");
         var mast = ship.AddChild("mast");
-        (hold.mast, hold.harbour) = (mast, harbour);
+        hold.mast = mast;
+        hold.harbour = harbour;
         hold.Emptied += () => notes.Add("emptied");
         hold.answer = (() => notes.Add("answer"), 3);
         hold.call = hold.answer.Call;
@@ -59,7 +60,8 @@ public class CopyTest : WitnessTest
             var ship = new SceneObject("ship");
             var hold = ship.Add<Hold>();
             var sailor = Resources.Load<SceneObject>("sailor")!;
-            (hold.spare, hold.mast) = (sailor, sailor.Instantiate(ship.Transform));
+            hold.spare = sailor;
+            hold.mast = sailor.Instantiate(ship.Transform);
             sailor.Instantiate();
             return ship;
         });

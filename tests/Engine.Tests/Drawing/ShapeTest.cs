@@ -89,8 +89,10 @@ public class ShapeTest : DrawingTest
 
         // The share is that of the picture, not of the room around it.
         image.RectTransform.Size = new Vector2(400, 100);
-        (image.Sprite, image.KeepsAspect) = (new Sprite(atlas), true);
-        (image.FillDirection, image.FillAmount) = (FillDirection.Right, 0.25f);
+        image.Sprite = new Sprite(atlas);
+        image.KeepsAspect = true;
+        image.FillDirection = FillDirection.Right;
+        image.FillAmount = 0.25f;
         Assert.Equal(new Rect(new Vector2(-50), new Vector2(-25, 50)), DrawnBounds());
     }
 

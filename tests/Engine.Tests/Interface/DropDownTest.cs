@@ -22,11 +22,15 @@ public class DropDownTest : TouchTest
         list.SetActive(false);
         choice.list = list.Add<DropDownList>();
         var rect = list.Get<RectTransform>();
-        (rect.Pivot, rect.Size, rect.AnchoredPosition) = (new Vector2(0.5f, 1), new Vector2(200, 300), new Vector2(0, -50));
+        rect.Pivot = new Vector2(0.5f, 1);
+        rect.Size = new Vector2(200, 300);
+        rect.AnchoredPosition = new Vector2(0, -50);
         var view = choice.list.view = list.AddChild("view").Add<ScrollView>();
         view.Get<RectTransform>().Stretch();
         view.content = view.Owner.AddChild("content").Add<RectTransform>();
-        (view.content.AnchorMin, view.content.AnchorMax, view.content.Pivot) = (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1));
+        view.content.AnchorMin = Vector2.UnitY;
+        view.content.AnchorMax = Vector2.One;
+        view.content.Pivot = new Vector2(0.5f, 1);
         view.content.SizeDelta = Vector2.Zero;
         view.content.Add<Column>().FitsHeight = true;
         choice.list.line = AddImage(view.content, "line").Owner.Add<Toggle>();

@@ -29,7 +29,8 @@ public class LayoutTest : WitnessTest
 
         AddRect(room, 10, 20);
         var second = AddRect(room, 30, 10).Add<LayoutItem>();
-        (second.PreferredWidth, second.FlexibleWidth) = (10, 1);
+        second.PreferredWidth = 10;
+        second.FlexibleWidth = 1;
         AddRect(room, 20, 40);
         Assert.Equal(places, Places(room));
     }
@@ -39,7 +40,8 @@ public class LayoutTest : WitnessTest
     {
         var list = AddRect(null, 100, 0);
         var column = list.Add<Column>();
-        (column.FitsHeight, column.Padding) = (true, new(0, 7, 0, 3));
+        column.FitsHeight = true;
+        column.Padding = new(0, 7, 0, 3);
         var first = AddRect(list, 50, 10);
         var second = AddRect(list, 50, 20);
         Assert.Equal(40, list.Size.Y);
@@ -68,11 +70,16 @@ public class LayoutTest : WitnessTest
     {
         var page = AddRect(null, 100, 0);
         var pageColumn = page.Add<Column>();
-        (pageColumn.FitsHeight, pageColumn.Widths, pageColumn.Heights) = (true, Sizing.Fill, Sizing.Preferred);
+        pageColumn.FitsHeight = true;
+        pageColumn.Widths = Sizing.Fill;
+        pageColumn.Heights = Sizing.Preferred;
         var line = AddRect(page, 1, 1).Add<Row>();
-        (line.Widths, line.Heights, line.Padding) = (Sizing.Preferred, Sizing.Preferred, new(5, 5, 5, 5));
+        line.Widths = Sizing.Preferred;
+        line.Heights = Sizing.Preferred;
+        line.Padding = new(5, 5, 5, 5);
         var icon = AddRect(line, 1, 1).Add<LayoutItem>();
-        (icon.PreferredWidth, icon.PreferredHeight) = (40, 20);
+        icon.PreferredWidth = 40;
+        icon.PreferredHeight = 20;
         var prose = AddRect(line, 1, 1).Add<Prose>();
         prose.Area = 300;
         Assert.Equal("5,5 40x20 | 45,5 30x10", Places(line.Get<RectTransform>()));
@@ -151,7 +158,8 @@ public class LayoutTest : WitnessTest
     {
         var list = AddRect(null, 100, 0);
         var column = list.Add<Column>();
-        (column.FitsHeight, column.Widths) = (true, Sizing.Fill);
+        column.FitsHeight = true;
+        column.Widths = Sizing.Fill;
         for (var i = 0; i < 100; i++)
             AddRect(list, 50, 10).Add<Row>().Widths = Sizing.Fill;
         var item = list.Transform.Children[50].Owner.Get<RectTransform>();

@@ -15,7 +15,9 @@ public class ScrollViewTest : TouchTest
     {
         list = AddView(canvas, 400, 600);
         var column = list.content!.Add<Column>();
-        (column.FitsHeight, column.Spacing, column.Alignment) = (true, 100, new Vector2(0.5f, 1));
+        column.FitsHeight = true;
+        column.Spacing = 100;
+        column.Alignment = new Vector2(0.5f, 1);
         for (var i = 0; i < 10; i++)
             AddButton(column, $"button{i}");
         Step();
@@ -70,7 +72,8 @@ public class ScrollViewTest : TouchTest
     public void TheWheelTheBarAndTweensScrollToo()
     {
         var bar = AddImage(canvas, "bar", 300, 0, 20, 600).Owner.Add<ScrollBar>();
-        (bar.view, bar.knob) = (list, AddImage(bar, "knob", 0, 0, 0, 0).RectTransform);
+        bar.view = list;
+        bar.knob = AddImage(bar, "knob", 0, 0, 0, 0).RectTransform;
         Input.MoveTo(Point(0, 0));
         Input.Scroll(new Vector2(0, -2));
         Step(60);
@@ -93,7 +96,8 @@ public class ScrollViewTest : TouchTest
     public void TheBarLetsGoOfContentThatFitsMeanwhile()
     {
         var bar = AddImage(canvas, "bar", 300, 0, 20, 600).Owner.Add<ScrollBar>();
-        (bar.view, bar.knob) = (list, AddImage(bar, "knob", 0, 0, 0, 0).RectTransform);
+        bar.view = list;
+        bar.knob = AddImage(bar, "knob", 0, 0, 0, 0).RectTransform;
         Step();
 
         Press(300, 280);
@@ -109,7 +113,8 @@ public class ScrollViewTest : TouchTest
     public void ARowInAListTakesTheDragsToTheSide()
     {
         var row = AddView(list.content!, 400, 200);
-        (row.isHorizontal, row.isVertical) = (true, false);
+        row.isHorizontal = true;
+        row.isVertical = false;
         row.Transform.SiblingIndex = 0;
         row.content!.Size = new Vector2(1000, 200);
         Step();
@@ -140,7 +145,9 @@ public class ScrollViewTest : TouchTest
     public void AViewWithPlacesToRestStopsAtTheNext(float way, int pace, float end)
     {
         var row = AddView(canvas, 400, 200);
-        (row.isHorizontal, row.isVertical, row.step) = (true, false, 400);
+        row.isHorizontal = true;
+        row.isVertical = false;
+        row.step = 400;
         row.content!.Size = new Vector2(2000, 200);
         Step();
 
@@ -159,7 +166,9 @@ public class ScrollViewTest : TouchTest
     public void APartIsBroughtToTheMiddleAlsoWhileTheViewIsOnItsWay()
     {
         var row = AddView(canvas, 400, 200);
-        (row.isHorizontal, row.isVertical, row.step) = (true, false, 400);
+        row.isHorizontal = true;
+        row.isVertical = false;
+        row.step = 400;
         row.content!.Size = new Vector2(2000, 200);
         var part = AddImage(row.content, "part", 0, 0, 400, 200).RectTransform;
         Step();
@@ -193,7 +202,9 @@ public class ScrollViewTest : TouchTest
         var view = parent.Owner.AddChild("view").Add<ScrollView>();
         view.Get<RectTransform>().Size = new Vector2(width, height);
         view.content = view.Owner.AddChild("content").Add<RectTransform>();
-        (view.content.AnchorMin, view.content.AnchorMax, view.content.Pivot) = (Vector2.UnitY, Vector2.UnitY, Vector2.UnitY);
+        view.content.AnchorMin = Vector2.UnitY;
+        view.content.AnchorMax = Vector2.UnitY;
+        view.content.Pivot = Vector2.UnitY;
         view.content.Size = new Vector2(width, height);
         return view;
     }

@@ -20,9 +20,11 @@ public class TransformTest : GameTest
         float outerAngle, float outerX, float outerY, float angle, float x, float y)
     {
         outer.Position = new Vector3(100, -50, 3);
-        (outer.LocalAngle, outer.LocalScale) = (outerAngle, new Vector3(outerX, outerY, 1));
+        outer.LocalAngle = outerAngle;
+        outer.LocalScale = new Vector3(outerX, outerY, 1);
         inner.Position = new Vector3(-20, 10, -4);
-        (inner.LocalAngle, inner.LocalScale) = (angle, new Vector3(x, y, 1));
+        inner.LocalAngle = angle;
+        inner.LocalScale = new Vector3(x, y, 1);
         var world = inner.World;
 
         inner.SetParent(outer);

@@ -56,7 +56,8 @@ public class PickingTest : TouchTest
         Assert.Equal("", Tap());
 
         var lifted = button.Add<Canvas>();
-        (lifted.HasOwnOrder, lifted.SortingOrder) = (true, 6);
+        lifted.HasOwnOrder = true;
+        lifted.SortingOrder = 6;
         Assert.Equal("", Tap());
 
         button.Add<TouchRaycaster>();
@@ -72,7 +73,8 @@ public class PickingTest : TouchTest
     {
         button.Owner.SetActive(false);
         AddCollider("board");
-        (canvas.SortingLayerName, canvas.SortingOrder) = (layer, order);
+        canvas.SortingLayerName = layer;
+        canvas.SortingOrder = order;
         canvas.Transform.LocalPosition = new Vector3(0, 0, z);
         AddImage(canvas, "picture");
 
@@ -127,7 +129,8 @@ public class PickingTest : TouchTest
     public void APerspectiveCameraIsSeenThrough()
     {
         camera.isPerspective = true;
-        (canvas.IsInWorld, canvas.Transform.LocalPosition) = (true, new Vector3(300, 0, 1000));
+        canvas.IsInWorld = true;
+        canvas.Transform.LocalPosition = new Vector3(300, 0, 1000);
         Step();
         var point = Picking.PointOf(button.Owner) - Point(0, 0);
         Assert.InRange(point.X, 200, 299);

@@ -21,18 +21,25 @@ public class TweenComponentTest : GameTest
             panel.Add<RectTransform>().AnchoredPosition = new Vector2(0, -500);
             panel.Add<Image>();
             var show = popup.Add<TweenComponent>();
-            (show.kind, show.target, show.endVector) = (TweenKind.AnchoredMove, panel.Transform, Vector3.Zero);
+            show.kind = TweenKind.AnchoredMove;
+            show.target = panel.Transform;
+            show.endVector = Vector3.Zero;
             show.Duration = 0.5f;
             var hide = popup.Add<TweenComponent>();
-            (hide.kind, hide.target, hide.endVector) = (TweenKind.AnchoredMove, panel.Transform, new Vector3(0, -800, 0));
+            hide.kind = TweenKind.AnchoredMove;
+            hide.target = panel.Transform;
+            hide.endVector = new Vector3(0, -800, 0);
             var light = popup.Add<TweenComponent>();
-            (light.kind, light.target, light.isFrom) = (TweenKind.Fade, panel.Transform, true);
+            light.kind = TweenKind.Fade;
+            light.target = panel.Transform;
+            light.isFrom = true;
             return popup;
         });
         var popup = Resources.Load<SceneObject>("popup")!.Instantiate();
         panel = popup.FindInChildren<RectTransform>()!;
         var tweens = popup.FindAll<TweenComponent>();
-        (show, hide) = (tweens[0], tweens[1]);
+        show = tweens[0];
+        hide = tweens[1];
     }
 
     [Fact]

@@ -30,7 +30,8 @@ public class AudioManagerTest : GameTest
         Assert.Equal((true, false), (Manager.MuteMusic, Manager.MuteSfx));
         Assert.Equal([0, 0.8f, 0.8f], Volumes());
 
-        (Manager.MuteMusic, Manager.MuteSfx) = (false, true);
+        Manager.MuteMusic = false;
+        Manager.MuteSfx = true;
         Restart();
         Assert.Equal((false, true), (Manager.MuteMusic, Manager.MuteSfx));
         Assert.Equal([0.8f, 0, 0], Volumes());

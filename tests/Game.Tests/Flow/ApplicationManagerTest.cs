@@ -46,7 +46,8 @@ public class ApplicationManagerTest : GameTest
     [InlineData(350, "Used resolution is 1440x2560", 2560)]
     public void AVeryFineDisplayIsDrawnWithFewerPixels(float dotsPerInch, string told, int rows)
     {
-        (Screen.DotsPerInch, Screen.Density) = (dotsPerInch, 1440f / Screen.Width);
+        Screen.DotsPerInch = dotsPerInch;
+        Screen.Density = 1440f / Screen.Width;
 
         new SceneObject("root").Add<ApplicationManager>();
 

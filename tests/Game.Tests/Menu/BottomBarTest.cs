@@ -24,7 +24,8 @@ public class BottomBarTest : StartedGameTest
         var place = Ui.ActiveScreens[0].AddArea("bar", Color.White);
         var bar = place.Owner.Add<BottomBar>(parts =>
         {
-            (parts.canvas, parts.backgroundImage) = (place.Owner.Add<Canvas>(), place);
+            parts.canvas = place.Owner.Add<Canvas>();
+            parts.backgroundImage = place;
             parts.levelMatch3Level = place.AddText("", 40);
             parts.playMatch3Button = AddButton(place, -200);
             parts.bankButton = AddButton(place, 200);

@@ -31,7 +31,9 @@ public class SaveManagerTest : GameTest
         Data.MainCharacterData = new CharacterData { gender = CharacterGender.Female };
         Data.MainCharacterData.SkinParts.Add(new CharacterSkinPart(CharacterBodyPart.Shirt, "blue"));
         var story = Data.StoriesProgress.GetStoryDescriptor("velvet");
-        (story.stateName, story.progress, story.lastPlayedDate) = ("s2", 1, new DateTime(2026, 3, 4, 5, 6, 7, DateTimeKind.Utc));
+        story.stateName = "s2";
+        story.progress = 1;
+        story.lastPlayedDate = new DateTime(2026, 3, 4, 5, 6, 7, DateTimeKind.Utc);
         story.GlobalChoices.Add(new GlobalChoiceData { id = "kind" });
         story.AddStoryCutscene("ball");
         story.SetWardrobeCharactersData("anna", new CharacterData());

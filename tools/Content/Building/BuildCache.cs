@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Content.Building;
 
-/// <summary>Remembers in the packed folder what each product was made from and into, so that the next build makes only what changed.</summary>
+/// <summary>Records each product's source hash and output files in the packed folder, for incremental builds.</summary>
 public sealed class BuildCache
 {
     const string FileName = ".made.json";
@@ -35,10 +35,10 @@ public sealed class BuildCache
         entries = output.Entries,
     };
 
-    /// <summary>Deletes the files of earlier builds that the present products no longer write.</summary>
-    public void ForgetAllBut(IEnumerable<Product> present)
+    /// <summary>Deletes the files of earlier builds that the current products no longer write.</summary>
+    public void ForgetAllBut(IEnumerable<Product> current)
     {
-        var names = present.Select(product => product.Name).ToHashSet();
+        var names = current.Select(product => product.Name).ToHashSet();
         foreach (var gone in products.Keys.Where(name => !names.Contains(name)))
             products.TryRemove(gone, out _);
 
@@ -52,7 +52,7 @@ public sealed class BuildCache
         PackedFile.Write(Path.Combine(folder, FileName), Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(sorted)));
     }
 
-    /// <summary>A memory that can't be read is no loss: everything is made again.</summary>
+    /// <summary>An unreadable cache counts as empty, so everything is rebuilt.</summary>
     static ConcurrentDictionary<string, CachedProduct> Read(string path)
     {
         try

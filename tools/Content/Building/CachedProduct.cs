@@ -2,7 +2,7 @@ using Engine.Formats;
 
 namespace Content.Building;
 
-/// <summary>What a product was made from and into.</summary>
+/// <summary>A product's source hash and its outputs.</summary>
 public sealed class CachedProduct
 {
     public string key = "";

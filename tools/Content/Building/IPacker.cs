@@ -1,6 +1,6 @@
 namespace Content.Building;
 
-/// <summary>Knows one kind of source and plans what to make of it, without making it yet.</summary>
+/// <summary>Handles one kind of source: lists the products to build from it, without building them.</summary>
 public interface IPacker
 {
     IEnumerable<Product> Plan(SourceTree sources);

@@ -5,11 +5,11 @@ using Newtonsoft.Json.Linq;
 
 namespace Content.Building;
 
-/// <summary>A JSON file written by hand, read strictly: a doubled or unknown member or a value of another kind is a mistake.</summary>
+/// <summary>A hand-written JSON file, read strictly: duplicate or unknown members and values of the wrong type are errors.</summary>
 public sealed partial class JsonSource<T>
     where T : class
 {
-    static readonly JsonLoadSettings noDoubles = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
+    static readonly JsonLoadSettings noDuplicates = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
     readonly string file;
     readonly JToken text;
@@ -23,7 +23,7 @@ public sealed partial class JsonSource<T>
         try
         {
             using var reader = new JsonTextReader(new StreamReader(file)) { DateParseHandling = DateParseHandling.None };
-            text = JToken.ReadFrom(reader, noDoubles);
+            text = JToken.ReadFrom(reader, noDuplicates);
             if (reader.Read())
                 throw new ContentException(file, reader.LineNumber, reader.LinePosition, "expected the end of the file");
 
@@ -31,7 +31,7 @@ public sealed partial class JsonSource<T>
         }
         catch (JsonReaderException e)
         {
-            throw new ContentException(file, e.LineNumber, e.LinePosition, WithoutPlace(e.Message));
+            throw new ContentException(file, e.LineNumber, e.LinePosition, WithoutLocation(e.Message));
         }
         catch (JsonSerializationException e) when (UnknownMember().Match(e.Message) is { Success: true } unknown)
         {
@@ -40,11 +40,11 @@ public sealed partial class JsonSource<T>
         }
         catch (JsonSerializationException e)
         {
-            throw new ContentException(file, e.LineNumber, e.LinePosition, WithoutPlace(e.Message));
+            throw new ContentException(file, e.LineNumber, e.LinePosition, WithoutLocation(e.Message));
         }
     }
 
-    /// <summary>A mistake in the value at a path such as "bones[2].parent", or in what surrounds it when that is left out.</summary>
+    /// <summary>An error located at a path such as "bones[2].parent", or at its nearest parent if the file omits that member.</summary>
     public ContentException Mistake(string path, string expected)
     {
         var token = text.SelectToken(path);
@@ -53,11 +53,11 @@ public sealed partial class JsonSource<T>
             path = path[..path.LastIndexOf('.')];
             token = text.SelectToken(path);
         }
-        IJsonLineInfo place = token ?? text;
-        return new ContentException(file, place.LineNumber, place.LinePosition, expected);
+        IJsonLineInfo location = token ?? text;
+        return new ContentException(file, location.LineNumber, location.LinePosition, expected);
     }
 
-    /// <summary>Keys stand in order and within the animation that they belong to.</summary>
+    /// <summary>Checks that key times are ascending and within the animation's duration.</summary>
     public void CheckTimes(IEnumerable<float> times, float duration, string path)
     {
         var last = 0f;
@@ -71,12 +71,12 @@ public sealed partial class JsonSource<T>
         }
     }
 
-    /// <summary>A record's parts are declared beside it.</summary>
+    /// <summary>The field names of a record type from the same assembly as the root type.</summary>
     static string MembersOf(string type) => string.Join(", ", typeof(T).Assembly.GetTypes().First(known => known.Name == type)
         .GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name));
 
     [GeneratedRegex("^Could not find member (?<name>'.*') on object of type '(?<type>.*?)'")]
     private static partial Regex UnknownMember();
 
-    static string WithoutPlace(string message) => message.Split(" Path '")[0];
+    static string WithoutLocation(string message) => message.Split(" Path '")[0];
 }

@@ -1,9 +1,9 @@
 namespace Content.Building;
 
-/// <summary>Writing into the packed folder while a game may be reading it.</summary>
+/// <summary>Writes into the packed folder safely while a game may be reading it.</summary>
 public static class PackedFile
 {
-    /// <summary>Replaces the file at once, never leaving half of it, and leaves it alone when it holds the same already.</summary>
+    /// <summary>Replaces the file atomically, unless its content is unchanged.</summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         if (File.Exists(path) && bytes.SequenceEqual(File.ReadAllBytes(path)))

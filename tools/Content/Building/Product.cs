@@ -1,4 +1,4 @@
 namespace Content.Building;
 
-/// <summary>One thing that the build makes, such as an atlas or a language. It is made again when its key changes.</summary>
+/// <summary>One build target, such as an atlas or a language. It is rebuilt when its key changes.</summary>
 public sealed record Product(string Name, SourceKey Key, Action<ProductOutput> Make);

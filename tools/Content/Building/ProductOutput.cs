@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Content.Building;
 
-/// <summary>Takes what a product is made into: files of the packed folder, entries of its index, names to load them by.</summary>
+/// <summary>Collects a product's outputs: files in the packed folder, index entries and resource paths.</summary>
 public sealed class ProductOutput(string folder)
 {
     static readonly JsonSerializerSettings compact = new() { NullValueHandling = NullValueHandling.Ignore };
@@ -17,7 +17,7 @@ public sealed class ProductOutput(string folder)
     /// <summary>Resource paths with the extension of their kind: "Pieces/star.png".</summary>
     public List<string> Assets { get; } = [];
 
-    /// <summary>Writes a file whole or not at all, and gives its name back for the index.</summary>
+    /// <summary>Writes a file atomically and returns its name for the index.</summary>
     public string Write(string file, ReadOnlySpan<byte> bytes)
     {
         PackedFile.Write(Path.Combine(folder, file), bytes);

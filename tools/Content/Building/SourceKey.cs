@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Content.Building;
 
-/// <summary>Sums up everything that a product is made of: the same sources give the same key, on any machine.</summary>
+/// <summary>A hash of a product's inputs, identical on every machine.</summary>
 public sealed class SourceKey
 {
     readonly IncrementalHash hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

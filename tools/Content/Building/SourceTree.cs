@@ -1,13 +1,13 @@
 namespace Content.Building;
 
-/// <summary>The repository as the content build sees it: sources by folder, in an order that is the same everywhere.</summary>
+/// <summary>Lists the repository's source files for the content build, in a deterministic order.</summary>
 public sealed class SourceTree(string root)
 {
     public string Root { get; } = Path.GetFullPath(root);
 
     public string PathOf(string folder) => Path.Combine(Root, folder);
 
-    /// <summary>All files below a folder, none when it is missing. Notes and hidden files are no sources.</summary>
+    /// <summary>All files below a folder, except Markdown and hidden files; empty if the folder is missing.</summary>
     public IReadOnlyList<string> Files(string folder, string pattern = "*")
     {
         var path = PathOf(folder);
@@ -20,13 +20,13 @@ public sealed class SourceTree(string root)
             .ToList();
     }
 
-    /// <summary>The name by which the game loads what is made of a file: its path below a folder, without extension.</summary>
+    /// <summary>A file's resource path: its path below a folder, without extension.</summary>
     public string ResourcePath(string folder, string file) =>
         Path.ChangeExtension(Path.GetRelativePath(PathOf(folder), file), null).Replace('\\', '/');
 
     /// <summary>
-    /// A key that starts with the build's own code, since a packer that changed has to pack again:
-    /// the folders named, what all packers share, and the records that they write.
+    /// A key seeded with the build's own code, so that changing a packer rebuilds its products. It covers the given folders, the shared
+    /// build code and the record formats.
     /// </summary>
     public SourceKey KeyWithCode(params string[] folders)
     {

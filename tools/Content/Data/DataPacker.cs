@@ -9,7 +9,7 @@ using Screenplay;
 
 namespace Content.Data;
 
-/// <summary>Hands on whatever else lies in "content", such as stories and tables, for the game to read itself.</summary>
+/// <summary>Copies the remaining files of "content", such as tables and effects, for the game to read itself.</summary>
 sealed class DataPacker : IPacker
 {
     const string Folder = "content";

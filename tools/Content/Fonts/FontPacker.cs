@@ -14,8 +14,8 @@ sealed class FontPacker : IPacker
 
     static readonly string[] weights = ["SemiBold", "Bold"];
 
-    /// <summary>Latin with its accents, and the signs that texts and numbers need.</summary>
-    static readonly int[] signs =
+    /// <summary>Latin with its accents, and the punctuation and symbols that texts need.</summary>
+    static readonly int[] codepoints =
     [
         .. Enumerable.Range(0x20, 0x5f), .. Enumerable.Range(0xa0, 0xe0),
         .. "‐–—‘’‚“”„•…‰‹›€™№−←↑→↓✓★♥∞".Select(character => (int)character),
@@ -34,7 +34,7 @@ sealed class FontPacker : IPacker
     static void Pack(ProductOutput output, string weight, byte[] file)
     {
         var outlines = new GlyphOutlines(file, Size, Spread);
-        var characters = signs.Where(outlines.Has).ToList();
+        var characters = codepoints.Where(outlines.Has).ToList();
         var fields = characters.Select(outlines.Field).ToList();
 
         // The fields end in zeros, so that neighbours need no more than a texel between them.
@@ -56,7 +56,7 @@ sealed class FontPacker : IPacker
         for (var i = 0; i < characters.Count; i++)
         {
             var glyph = new GlyphRecord { codepoint = characters[i], advance = outlines.Advance(characters[i]) };
-            record.glyphs.Add(Place(fields[i], page.Places[i], texture, glyph));
+            record.glyphs.Add(Place(fields[i], page.Positions[i], texture, glyph));
         }
 
         record.texture = output.Write($"fonts/Inter-{weight}.png", texture.ToPng());
@@ -64,17 +64,17 @@ sealed class FontPacker : IPacker
         output.Assets.Add(record.path + ".ttf");
     }
 
-    static GlyphRecord Place(GlyphField? field, SKPointI place, Pixels texture, GlyphRecord glyph)
+    static GlyphRecord Place(GlyphField? field, SKPointI position, Pixels texture, GlyphRecord glyph)
     {
         if (field is null)
             return glyph;
 
         for (var y = 0; y < field.Height; y++)
             for (var x = 0; x < field.Width; x++)
-                texture[place.X + x, place.Y + y] = (uint)field.Distances[y * field.Width + x] << 24 | 0xffffff;
+                texture[position.X + x, position.Y + y] = (uint)field.Distances[y * field.Width + x] << 24 | 0xffffff;
 
-        glyph.x = place.X;
-        glyph.y = place.Y;
+        glyph.x = position.X;
+        glyph.y = position.Y;
         glyph.width = field.Width;
         glyph.height = field.Height;
         glyph.left = field.Left;
@@ -82,7 +82,7 @@ sealed class FontPacker : IPacker
         return glyph;
     }
 
-    /// <summary>Pairs without accents; the others are few in any text, and the outlines tell them.</summary>
+    /// <summary>Kerning is packed for unaccented pairs only; the rare others are read from the outlines at run time.</summary>
     static List<KerningRecord> Kernings(GlyphOutlines outlines)
     {
         var plain = Enumerable.Range(0x21, 0x5e).Concat("‘’“”–".Select(character => (int)character)).ToList();

@@ -4,7 +4,7 @@ using Modules.Match3.Notation;
 
 namespace Content.Levels;
 
-/// <summary>One level as it was written by hand.</summary>
+/// <summary>One hand-written level file.</summary>
 sealed class LevelSource
 {
     readonly string file;
@@ -25,7 +25,7 @@ sealed class LevelSource
 
     public LevelData Data => text.Data;
 
-    /// <summary>What the checks find beyond the expected, and what they were expected to find.</summary>
+    /// <summary>Errors for unexpected findings of the level check, and for expected ones that did not occur.</summary>
     public IEnumerable<ContentException> Mistakes(string[] expected)
     {
         var findings = LevelCheck.Run(Data);

@@ -13,7 +13,7 @@ sealed class LevelsPacker : IPacker
 
     const string Extension = ".bytes";
 
-    /// <summary>The code that decides what a packed level looks like and what is a mistake in one.</summary>
+    /// <summary>The code that determines a packed level's format and validity.</summary>
     static readonly string[] code = ["tools/Content/Levels", "src/Match3", "src/Engine/Storage"];
 
     public IEnumerable<Product> Plan(SourceTree sources)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Content.Pen;
 
-/// <summary>The strokes that everything is painted with, and what holds at one place of a drawing. Light comes from the upper left.</summary>
+/// <summary>The painting primitives, and the drawing state that is inherited by nested commands. Light comes from the upper left.</summary>
 sealed record Brush(SKCanvas Canvas, IReadOnlyDictionary<string, Palette> Palettes)
 {
     /// <summary>The palette whose tones need no prefix.</summary>
@@ -46,7 +46,7 @@ sealed record Brush(SKCanvas Canvas, IReadOnlyDictionary<string, Palette> Palett
         Canvas.DrawPath(path, paint);
     }
 
-    /// <summary>A line that swells and tapers; see <see cref="Curve.Band"/>.</summary>
+    /// <summary>A stroke of varying width; see <see cref="Curve.Band"/>.</summary>
     public void Stroke(Curve line, Ink ink, float[] widths, float soft = 0) => Fill(line.Band(widths), ink, soft);
 
     /// <summary>A line of one width with round ends.</summary>
@@ -62,7 +62,7 @@ sealed record Brush(SKCanvas Canvas, IReadOnlyDictionary<string, Palette> Palett
         Canvas.DrawPath(path, paint);
     }
 
-    /// <summary>The rim of a shape that is filled next: thin towards the light, thick away from it.</summary>
+    /// <summary>Outlines a shape that is filled next: thin towards the light, thick away from it.</summary>
     public void Outline(Curve shape, Ink ink, float width)
     {
         if (width > 0)
@@ -90,8 +90,8 @@ sealed record Brush(SKCanvas Canvas, IReadOnlyDictionary<string, Palette> Palett
     }
 
     /// <summary>An oval that fades out towards its rim.</summary>
-    public void Glow(Vector2 center, Vector2 radii, SKColor color, float turn = 0) =>
-        Placed(Matrix3x2.CreateScale(radii) * Matrix3x2.CreateRotation(float.DegreesToRadians(turn)) * Matrix3x2.CreateTranslation(center), () =>
+    public void Glow(Vector2 center, Vector2 radii, SKColor color, float degrees = 0) =>
+        Placed(Matrix3x2.CreateScale(radii) * Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)) * Matrix3x2.CreateTranslation(center), () =>
             Oval(Vector2.Zero, Vector2.One,
                 Ink.Radial(Vector2.Zero, 1, color, Ink.Faded(color, 0.75f), Ink.Faded(color, 0.28f), color.WithAlpha(0))));
 
@@ -125,7 +125,7 @@ sealed record Brush(SKCanvas Canvas, IReadOnlyDictionary<string, Palette> Palett
         Canvas.Restore();
     }
 
-    /// <summary>Paints something that is invisible at one point and whole from another on.</summary>
+    /// <summary>Paints through a gradient mask, from transparent at one point to opaque at another.</summary>
     public void Fading(Vector2 from, Vector2 to, Action paint)
     {
         Canvas.SaveLayer();

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Content.Pen;
 
-/// <summary>A spline through landmarks; it finds its own handles.</summary>
+/// <summary>A spline through landmarks, with automatic control points.</summary>
 sealed class Curve(Landmark[] marks)
 {
     const int StepsPerSegment = 12;
@@ -35,17 +35,17 @@ sealed class Curve(Landmark[] marks)
         return new Curve([.. joined]);
     }
 
-    /// <summary>A value between evenly spread ones, at a share from 0 to 1.</summary>
-    public static float Sample(ReadOnlySpan<float> values, float share)
+    /// <summary>Interpolates between evenly spaced values, at a fraction from 0 to 1.</summary>
+    public static float Sample(ReadOnlySpan<float> values, float fraction)
     {
-        var place = share * (values.Length - 1);
-        var index = Math.Min((int)place, values.Length - 2);
-        return values.Length == 1 ? values[0] : float.Lerp(values[index], values[index + 1], place - index);
+        var position = fraction * (values.Length - 1);
+        var index = Math.Min((int)position, values.Length - 2);
+        return values.Length == 1 ? values[0] : float.Lerp(values[index], values[index + 1], position - index);
     }
 
     public static Vector2 Unit(Vector2 vector) => vector == Vector2.Zero ? vector : Vector2.Normalize(vector);
 
-    /// <summary>The direction across a row of points at one of them.</summary>
+    /// <summary>The normal of a polyline at one of its points.</summary>
     public static Vector2 Normal(Vector2[] points, int index)
     {
         var along = Unit(points[Math.Min(index + 1, points.Length - 1)] - points[Math.Max(index - 1, 0)]);
@@ -102,7 +102,7 @@ sealed class Curve(Landmark[] marks)
 
         Curve Side(float sign) => Through(points.Select((point, i) => point + Normal(points, i) * sign * Width(i / (points.Length - 1f)) / 2));
 
-        float Width(float share) => widths.Length > 1 ? Sample(widths, share) : widths[0] * MathF.Pow(MathF.Abs(MathF.Sin(MathF.PI * share)), 0.75f);
+        float Width(float fraction) => widths.Length > 1 ? Sample(widths, fraction) : widths[0] * MathF.Pow(MathF.Abs(MathF.Sin(MathF.PI * fraction)), 0.75f);
     }
 
     IEnumerable<Segment> Segments(bool isClosed)
@@ -129,7 +129,7 @@ sealed class Curve(Landmark[] marks)
         return Unit(Unit(before) * MathF.Pow(after.Length(), 0.6f) + Unit(after) * MathF.Pow(before.Length(), 0.6f));
     }
 
-    /// <summary>A free end leaves as the other end arrives, a little straighter.</summary>
+    /// <summary>The tangent of a free end: the other end's, mirrored and flattened a little.</summary>
     static Vector2 Mirror(Vector2? tangent, Vector2 chord)
     {
         var along = Unit(chord);

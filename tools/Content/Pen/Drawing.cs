@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Content.Pen;
 
-/// <summary>Carries out the painting commands of pen files. art/People/README.md describes each.</summary>
+/// <summary>Executes the painting commands of pen files. art/People/README.md describes each.</summary>
 static class Drawing
 {
     static readonly Dictionary<string, Action<Brush, Statement>> commands = new()

@@ -16,11 +16,11 @@ sealed class Flow(Curve one, Curve other)
     /// <summary>Across runs from 0 at the first edge to 1 at the second, along from 0 at their start to 1 at their end.</summary>
     public Vector2 At(float across, float along)
     {
-        var place = Math.Clamp(along, 0, 1) * (Samples - 1);
-        var index = Math.Min((int)place, Samples - 2);
+        var position = Math.Clamp(along, 0, 1) * (Samples - 1);
+        var index = Math.Min((int)position, Samples - 2);
         return Vector2.Lerp(
-            Vector2.Lerp(first[index], first[index + 1], place - index),
-            Vector2.Lerp(second[index], second[index + 1], place - index), across);
+            Vector2.Lerp(first[index], first[index + 1], position - index),
+            Vector2.Lerp(second[index], second[index + 1], position - index), across);
     }
 
     public Curve Line(float across, float from, float to) => Curve.Through(Enumerable.Range(0, LinePoints)

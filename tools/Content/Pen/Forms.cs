@@ -8,7 +8,7 @@ static class Forms
 {
     const float OutlineWidth = 1.7f;
 
-    /// <summary>Outline and fill, and nothing of its own inside.</summary>
+    /// <summary>Outline and flat fill, without shading.</summary>
     public static void Plain(Brush brush, Statement statement)
     {
         foreach (var shape in statement.Curves)

@@ -7,7 +7,7 @@ sealed record Palette(SKColor Hi, SKColor Lit, SKColor Base, SKColor Sh, SKColor
 {
     static readonly SKColor sunlight = new(0xfffff6e4);
 
-    /// <summary>Multiplies a colour into its shadow, which leans towards plum.</summary>
+    /// <summary>The multiplier that derives a shadow tone, tinted towards plum.</summary>
     static readonly SKColor shadow = new(0xffc0a4c0);
 
     /// <summary>Reads "palette NAME #base"; tones that no option gives are derived from the base.</summary>
@@ -24,11 +24,11 @@ sealed record Palette(SKColor Hi, SKColor Lit, SKColor Base, SKColor Sh, SKColor
         SKColor Parse(string text) => SKColor.TryParse(text, out var parsed) ? parsed : throw statement.Mistake($"a colour instead of '{text}'");
     }
 
-    public static SKColor Mix(SKColor from, SKColor to, float share)
+    public static SKColor Mix(SKColor from, SKColor to, float amount)
     {
         return new SKColor(Part(from.Red, to.Red), Part(from.Green, to.Green), Part(from.Blue, to.Blue), Part(from.Alpha, to.Alpha));
 
-        byte Part(byte one, byte other) => (byte)MathF.Round(float.Lerp(one, other, Math.Clamp(share, 0, 1)));
+        byte Part(byte one, byte other) => (byte)MathF.Round(float.Lerp(one, other, Math.Clamp(amount, 0, 1)));
     }
 
     public SKColor? Find(string tone) => tone switch

@@ -5,9 +5,9 @@ namespace Content.Pen;
 /// <summary>Reads a pen file into statements, and resolves include, let, each, and define with its calls. See art/People/README.md.</summary>
 sealed partial class PenReader
 {
-    const int DeepestNesting = 64;
+    const int MaxNesting = 64;
 
-    /// <summary>The names that hold at some place, and inside a definition the lines beneath its call.</summary>
+    /// <summary>The variables in scope and, inside a definition, the lines beneath its call.</summary>
     sealed record Scope(Scope? Outer, List<Statement>? Body = null)
     {
         public Dictionary<string, string> Values { get; } = [];
@@ -58,7 +58,7 @@ sealed partial class PenReader
 
     List<Statement> Expand(Statement written, Scope scope)
     {
-        if (scope.Depth > DeepestNesting)
+        if (scope.Depth > MaxNesting)
             throw written.Mistake("no definition or file that contains itself");
         if (written.Command == "define")
         {
@@ -105,8 +105,8 @@ sealed partial class PenReader
     {
         var words = new Queue<string>(call.Words.Skip(1).Where(word => !word.Contains('=')));
         foreach (var parameter in definition.Words.Skip(2))
-            if (parameter.Split('=') is [var name, var standard])
-                scope.Values[name] = call.Option(name) ?? standard;
+            if (parameter.Split('=') is [var name, var defaultValue])
+                scope.Values[name] = call.Option(name) ?? defaultValue;
             else
                 scope.Values[parameter] = words.TryDequeue(out var word) ? word : throw call.Mistake($"a value for '{parameter}'");
         scope.Values["rest"] = string.Join(' ', words);

@@ -27,7 +27,7 @@ static class Skirts
         Vector2 At(float across, float along) => flow.At(across, along) + new Vector2(0, sag * along * 4 * across * (1 - across));
     }
 
-    /// <summary>A trimming that follows the hem at some height.</summary>
+    /// <summary>A trim that follows the hem at some height.</summary>
     public static void Hem(Brush brush, Statement statement) =>
         brush.Wire(HemAround(brush, statement), brush.InkOf(statement.Argument(0), statement), statement.Number(1), statement.Option("dash", 0f));
 
@@ -35,7 +35,7 @@ static class Skirts
         brush.Hem?.Moved(0, -statement.Option("up", 0f)) ?? throw statement.Mistake($"a skirt around '{statement.Command}'");
 
     /// <summary>Folds crowd towards the sides, where the cloth turns away.</summary>
-    static float Foreshorten(float share) => float.Lerp(share, (1 - MathF.Cos(MathF.PI * share)) / 2, 0.4f);
+    static float Foreshorten(float fraction) => float.Lerp(fraction, (1 - MathF.Cos(MathF.PI * fraction)) / 2, 0.4f);
 
     static Curve HemOf(float[] creases, Func<float, Vector2> at, float wave)
     {
@@ -64,9 +64,9 @@ static class Skirts
         brush.Stroke(Line(1.06f, start + 0.2f), Ink.Faded(tones.Line, 0.45f), [0, 1.6f, 2.4f]);
         brush.Stroke(Curve.Through(at(right, 0), at(right, 0.07f), at(right, 0.16f)), Ink.Faded(tones.Deep, 0.55f), [4, 2.5f, 0]);
 
-        Curve Line(float share, float from)
+        Curve Line(float fraction, float from)
         {
-            var across = float.Lerp(left, right, share);
+            var across = float.Lerp(left, right, fraction);
             return Curve.Through([.. Enumerable.Range(0, 5).Select(i => at(across, float.Lerp(from, 0.95f, i / 4f))),
                 2 * at(across, 1) - at(across, 0.95f)]);
         }

@@ -31,11 +31,11 @@ sealed record Statement(string File, int Line, string[] Words, List<Statement> C
 
     public string? Option(string name) => Array.FindLast(Words, word => word.StartsWith(name + "=", StringComparison.Ordinal))?[(name.Length + 1)..];
 
-    public float Option(string name, float standard) => Option(name) is { } text ? ToNumber(text) : standard;
+    public float Option(string name, float defaultValue) => Option(name) is { } text ? ToNumber(text) : defaultValue;
 
-    public Vector2 Option(string name, Vector2 standard) => Option(name) is { } text ? ToPair(text) : standard;
+    public Vector2 Option(string name, Vector2 defaultValue) => Option(name) is { } text ? ToPair(text) : defaultValue;
 
-    /// <summary>The options scale and turn (degrees, clockwise), and then a move to a point.</summary>
+    /// <summary>The transform of the options scale and turn (degrees, clockwise), followed by a move to a point.</summary>
     public Matrix3x2 PlacementAt(Vector2 point) =>
         Matrix3x2.CreateScale(Option("scale", Vector2.One))
         * Matrix3x2.CreateRotation(float.DegreesToRadians(Option("turn", 0f)))

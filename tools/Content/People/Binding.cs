@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Content.People;
 
 /// <summary>
-/// Where a drawing lies on the figure and which bones it follows. Reads "bind NAME [x,y] [scale=] [turn=] BONE@y ...": from the top
-/// down, each bone holds the drawing at its height and hands it on to the next. LEFT+RIGHT@y shares a height between two bones.
+/// A drawing's position on the figure and its bone weights. Reads "bind NAME [x,y] [scale=] [turn=] BONE@y ...": each bone has full
+/// weight at its height and blends into the next one down. LEFT+RIGHT@y splits a height between two bones.
 /// </summary>
 sealed class Binding
 {
@@ -89,7 +89,9 @@ sealed class Binding
         stops.AddRange(rig.StepsOf(sides[0]).Select(step => new Stop(float.Lerp(from, y, step.Share), step.Bone, step.Bone)));
     }
 
-    /// <summary>Grid lines from one end to the other, through every fixed line between them. What follows one bone needs none.</summary>
+    /// <summary>
+    /// The mesh's grid lines along one axis, including the fixed ones. A drawing bound to a single bone needs only the two ends.
+    /// </summary>
     float[] Divide(float from, float to, IEnumerable<float> fixedLines)
     {
         if (bones.Length == 1)

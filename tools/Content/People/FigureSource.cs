@@ -47,7 +47,7 @@ sealed class FigureSource
     public static string FileOf(string root, CharacterGender gender) =>
         System.IO.Path.Combine(root, "art", CharacterFigure.SkeletonPath(gender) + ".pen");
 
-    /// <summary>The skeleton with its first skin and the wanted ones, whose pieces are sketched for their meshes.</summary>
+    /// <summary>The skeleton with its default skin and the wanted ones, including the meshes of their pieces.</summary>
     public SkeletonRecord ToRecord(Func<string, bool> isWanted) => new()
     {
         path = Path,
@@ -124,7 +124,7 @@ sealed class FigureSource
         var name = statement.Argument(0);
         var parts = new List<Part>();
         if (!skins.TryAdd(name, parts))
-            throw statement.Mistake($"a name of its own instead of '{name}'");
+            throw statement.Mistake($"a unique name instead of '{name}'");
 
         foreach (var part in statement.Children)
             parts.AddRange(part.Command == "part" ? ReadPart(part, name) : throw part.Mistake($"'part' instead of '{part.Command}'"));

@@ -12,7 +12,7 @@ sealed class PeoplePacker : IPacker
             .Where(gender => File.Exists(FigureSource.FileOf(sources.Root, gender)))
             .SelectMany(gender => Plan(sources, new FigureSource(sources.Root, gender)));
 
-    /// <summary>A key that changes with the pen, and with all that is drawn with it.</summary>
+    /// <summary>A key that changes with the painting code and with every pen file.</summary>
     public static SourceKey KeyOfAll(SourceTree sources) =>
         sources.Files(FigureSource.Folder, "*.pen").Aggregate(KeyOfCode(sources), (key, file) => key.AddFile(file));
 

@@ -7,13 +7,13 @@ using SkiaSharp;
 
 namespace Content.People;
 
-/// <summary>One painted part of a figure, which becomes one sprite. It is painted when something is first asked of it.</summary>
+/// <summary>One painted part of a figure, which becomes one sprite. It is painted lazily.</summary>
 sealed class Piece
 {
     /// <summary>Units that one texel of the rough sketch covers, from which bounds and mesh are taken.</summary>
     const int SketchStep = 4;
 
-    /// <summary>Where a drawing may lie.</summary>
+    /// <summary>The largest area that a drawing may cover.</summary>
     static readonly SKRect paper = new(-600, -500, 600, 1800);
 
     readonly Lazy<SKPicture> picture;
@@ -38,7 +38,7 @@ sealed class Piece
 
     public Statement Source { get; }
 
-    /// <summary>In the drawing's units, with a clear rim; empty when nothing was painted.</summary>
+    /// <summary>In the drawing's units, with a transparent margin; empty if nothing was painted.</summary>
     public SKRect Bounds => sketch.Value.Bounds;
 
     /// <summary>Whether anything is painted in or right beside an area.</summary>
@@ -54,7 +54,7 @@ sealed class Piece
         return false;
     }
 
-    /// <summary>Its bounds, painted with so many texels a unit.</summary>
+    /// <summary>Paints its bounds at a density in texels per unit.</summary>
     public SKBitmap Paint(float density) => Paint(Bounds, density);
 
     public (Pixels Pixels, SpriteRecord Sprite) ToSprite()

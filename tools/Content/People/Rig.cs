@@ -4,10 +4,10 @@ using Engine.Formats;
 
 namespace Content.People;
 
-/// <summary>The bones of a figure. Sources give places as drawings do, y down; records hold them from the floor, y up.</summary>
+/// <summary>The bones of a figure. Sources use drawing coordinates, y down; records are measured from the floor, y up.</summary>
 sealed class Rig
 {
-    readonly Dictionary<string, Vector2> places = [];
+    readonly Dictionary<string, Vector2> positions = [];
     readonly Dictionary<string, int> steps = [];
     Vector2 floor;
 
@@ -20,24 +20,24 @@ sealed class Rig
         if (Bones.Count == 0)
             floor = statement.Point();
         var parent = Bones.Count == 0 ? null : Known(statement.Argument(1), statement);
-        if (!places.TryAdd(name, ToSkeleton(statement.Point())))
-            throw statement.Mistake($"a name of its own instead of '{name}'");
+        if (!positions.TryAdd(name, ToSkeleton(statement.Point())))
+            throw statement.Mistake($"a unique name instead of '{name}'");
 
         steps[name] = (int)statement.Option("steps", 1f);
-        var offset = places[name] - (parent is null ? Vector2.Zero : places[parent]);
+        var offset = positions[name] - (parent is null ? Vector2.Zero : positions[parent]);
         foreach (var (bone, _) in StepsOf(name))
             Bones.Add(new BoneRecord { name = bone, parent = parent, x = offset.X, y = offset.Y });
     }
 
     /// <summary>
-    /// A bone, preceded by the helpers that turn by a share of its angle. Blending through them keeps an elbow round,
-    /// where blending two bones directly would pinch it.
+    /// A bone, preceded by helper bones that rotate by a fraction of its angle. Blending through them keeps an elbow round, where
+    /// blending two bones directly would pinch it.
     /// </summary>
     public IEnumerable<(string Bone, float Share)> StepsOf(string bone) =>
         Enumerable.Range(1, steps[bone]).Select(i => (i == steps[bone] ? bone : $"{bone}.{i}", (float)i / steps[bone]));
 
     public string Known(string bone, Statement statement) =>
-        places.ContainsKey(bone) ? bone : throw statement.Mistake($"a bone instead of '{bone}'");
+        positions.ContainsKey(bone) ? bone : throw statement.Mistake($"a bone instead of '{bone}'");
 
     public Vector2 ToSkeleton(Vector2 drawn) => new(drawn.X - floor.X, floor.Y - drawn.Y);
 }

@@ -3,23 +3,23 @@ using SkiaSharp;
 namespace Content.Pictures;
 
 /// <summary>
-/// Finds room for rectangles in as few and as small textures as it can. Everything lies on a grid of <see cref="Grid"/> texels,
-/// so that half and quarter size copies of the texture still keep the pictures apart.
+/// Packs rectangles into as few and as small textures as possible. Positions are multiples of <see cref="Grid"/> texels, so that the
+/// first two mip levels still keep the pictures apart.
 /// </summary>
 static class AtlasLayout
 {
     public const int Grid = 4;
 
-    /// <summary>What every graphics card takes.</summary>
+    /// <summary>The texture size that every graphics card supports.</summary>
     public const int LargestTexture = 4096;
 
     /// <summary>With its mip levels such a texture takes 32 MB, which is what the game keeps free for decoding one.</summary>
-    const int MostTexels = 2048 * 3072;
+    const int MaxTexels = 2048 * 3072;
 
     const int WidthStep = 32;
 
-    /// <summary>One texture with the places of the rectangles in it, by their number.</summary>
-    public sealed record Page(int Width, int Height, Dictionary<int, SKPointI> Places);
+    /// <summary>One texture, with the position of each rectangle by its index.</summary>
+    public sealed record Page(int Width, int Height, Dictionary<int, SKPointI> Positions);
 
     public static List<Page> Arrange(IReadOnlyList<SKSizeI> sizes)
     {
@@ -28,32 +28,32 @@ static class AtlasLayout
         while (waiting.Count > 0)
         {
             var fillings = Enumerable.Range(1, LargestTexture / WidthStep)
-                .Select(steps => Fill(steps * WidthStep, waiting, sizes)).Where(page => page.Places.Count > 0).ToList();
-            var fullest = fillings.Max(page => page.Places.Count);
-            var best = fillings.Where(page => page.Places.Count == fullest).MinBy(page => page.Width * page.Height)!;
+                .Select(steps => Fill(steps * WidthStep, waiting, sizes)).Where(page => page.Positions.Count > 0).ToList();
+            var fullest = fillings.Max(page => page.Positions.Count);
+            var best = fillings.Where(page => page.Positions.Count == fullest).MinBy(page => page.Width * page.Height)!;
             pages.Add(best);
-            waiting.RemoveAll(best.Places.ContainsKey);
+            waiting.RemoveAll(best.Positions.ContainsKey);
         }
         return pages;
     }
 
-    /// <summary>Puts each rectangle where its upper edge comes to lie highest, on the skyline of those before it.</summary>
+    /// <summary>Skyline packing: puts each rectangle into the lowest gap that fits it.</summary>
     static Page Fill(int width, List<int> rectangles, IReadOnlyList<SKSizeI> sizes)
     {
         var skyline = new int[width / Grid];
-        var places = new Dictionary<int, SKPointI>();
-        var mostHeight = Math.Min(LargestTexture, MostTexels / width);
+        var positions = new Dictionary<int, SKPointI>();
+        var maxHeight = Math.Min(LargestTexture, MaxTexels / width);
         foreach (var rectangle in rectangles)
         {
             var columns = Steps(sizes[rectangle].Width);
             var rows = Steps(sizes[rectangle].Height);
-            if (LowestGap(skyline, columns) is not var (column, row) || (row + rows) * Grid > mostHeight)
+            if (LowestGap(skyline, columns) is not var (column, row) || (row + rows) * Grid > maxHeight)
                 continue;
 
-            places[rectangle] = new SKPointI(column * Grid, row * Grid);
+            positions[rectangle] = new SKPointI(column * Grid, row * Grid);
             skyline.AsSpan(column, columns).Fill(row + rows);
         }
-        return new Page(width, skyline.Max() * Grid, places);
+        return new Page(width, skyline.Max() * Grid, positions);
     }
 
     static (int Column, int Row)? LowestGap(int[] skyline, int columns)

@@ -1,8 +1,8 @@
 namespace Content.Pictures;
 
 /// <summary>
-/// Gives the invisible texels around a shape the shape's own colours. Sampling between texels mixes the two,
-/// and black from an invisible texel would show as a dark fringe.
+/// Alpha bleeding: copies a shape's edge colours into the transparent texels around it. Otherwise filtering would mix in their black
+/// and show a dark fringe.
 /// </summary>
 static class EdgeColours
 {

@@ -1,8 +1,8 @@
 namespace Content.Pictures;
 
-/// <summary>The settings of a folder's pictures, in its "folder.json"; a picture's own come first.</summary>
+/// <summary>The default settings of a folder's pictures, from its "folder.json". A picture's own settings override them.</summary>
 public sealed class FolderSettings : PictureSettings
 {
-    /// <summary>Texels that one pixel of the drawings takes.</summary>
+    /// <summary>Texels per pixel of the drawings.</summary>
     public float density = 1;
 }

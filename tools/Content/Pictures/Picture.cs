@@ -5,10 +5,10 @@ using SkiaSharp;
 
 namespace Content.Pictures;
 
-/// <summary>A drawing with its settings, on its way into a texture.</summary>
+/// <summary>An SVG source with its settings, ready to be rendered for packing.</summary>
 sealed class Picture(string path, SvgSource source, PictureSettings settings, FolderSettings folder)
 {
-    /// <summary>From this length on a picture gets a texture of its own.</summary>
+    /// <summary>A picture with a longer side than this gets a texture of its own.</summary>
     const int LargeLength = 1000;
 
     /// <summary>So does one of more texels than this, so that it takes memory only while it is shown.</summary>
@@ -31,7 +31,7 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
         key.Add(path).Add(source.Bytes).Add(source.People?.Key ?? "")
             .Add(JsonConvert.SerializeObject(settings)).Add(JsonConvert.SerializeObject(folder));
 
-    /// <summary>Draws it and cuts off its empty rim, but for one texel on which its edge can fade out.</summary>
+    /// <summary>Renders it and trims its transparent margins, keeping one texel for the anti-aliased edge.</summary>
     public (Pixels Pixels, SpriteRecord Sprite) Draw()
     {
         var whole = source.Render(Density);
@@ -49,7 +49,10 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
             pixelsPerUnit = settings.pixelsPerUnit ?? folder.pixelsPerUnit ?? 1,
         };
         if ((settings.pivot ?? folder.pivot) is [var x, var y])
-            (sprite.pivotX, sprite.pivotY) = (x, y);
+        {
+            sprite.pivotX = x;
+            sprite.pivotY = y;
+        }
 
         return (whole.Cut(region), sprite);
     }

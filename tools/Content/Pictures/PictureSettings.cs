@@ -1,12 +1,12 @@
 namespace Content.Pictures;
 
-/// <summary>What a picture's drawing can't tell, in a file beside it: "star.json" for "star.svg". Lengths are in the picture's own pixels.</summary>
+/// <summary>A picture's import settings, in a file beside it: "star.json" for "star.svg". Lengths are in the picture's own pixels.</summary>
 public class PictureSettings
 {
-    /// <summary>The point that stands at the object's position, in fractions from the lower left.</summary>
+    /// <summary>The pivot, in fractions from the lower left.</summary>
     public float[]? pivot;
 
-    /// <summary>The rim that keeps its size when the sprite is sliced: left, bottom, right, top.</summary>
+    /// <summary>The nine-slice border: left, bottom, right, top.</summary>
     public float[]? border;
 
     public float? pixelsPerUnit;

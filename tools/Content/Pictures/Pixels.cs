@@ -29,7 +29,7 @@ public sealed class Pixels(int width, int height)
 
     public bool IsVisible(int x, int y) => this[x, y] >> 24 != 0;
 
-    /// <summary>The smallest rectangle around all that can be seen, or none.</summary>
+    /// <summary>The bounds of all visible texels, or null if there are none.</summary>
     public SKRectI? VisibleBounds()
     {
         var bounds = SKRectI.Empty;
@@ -40,7 +40,7 @@ public sealed class Pixels(int width, int height)
         return bounds.IsEmpty ? null : bounds;
     }
 
-    /// <summary>A part of the picture; beyond its edges there is nothing to be seen.</summary>
+    /// <summary>Copies a region; parts outside the picture are transparent.</summary>
     public Pixels Cut(SKRectI region)
     {
         var cut = new Pixels(region.Width, region.Height);
@@ -51,10 +51,10 @@ public sealed class Pixels(int width, int height)
     }
 
     /// <summary>Draws another picture into this one and repeats its outermost texels around it.</summary>
-    public void Place(Pixels picture, int left, int top, int rim)
+    public void Place(Pixels picture, int left, int top, int padding)
     {
-        for (var y = -rim; y < picture.Height + rim; y++)
-            for (var x = -rim; x < picture.Width + rim; x++)
+        for (var y = -padding; y < picture.Height + padding; y++)
+            for (var x = -padding; x < picture.Width + padding; x++)
                 this[left + x, top + y] = picture[Math.Clamp(x, 0, picture.Width - 1), Math.Clamp(y, 0, picture.Height - 1)];
     }
 

@@ -4,7 +4,7 @@ using System.Xml.Linq;
 
 namespace Content.Pictures;
 
-/// <summary>Finds the slips that a renderer passes over in silence, leaving a shape out or painting it black.</summary>
+/// <summary>Finds SVG errors that the renderer would ignore silently, by leaving a shape out or painting it black.</summary>
 static partial class SvgCheck
 {
     static readonly HashSet<string> known =
@@ -29,7 +29,7 @@ static partial class SvgCheck
             if (!known.Contains(element.Name.LocalName) && element.Name.NamespaceName is "" or "http://www.w3.org/2000/svg")
                 throw Mistake(file, element, $"expected an SVG element instead of '{element.Name.LocalName}'");
             if (element.Attribute("id") is { } id && !ids.Add(id.Value))
-                throw Mistake(file, id, $"expected an id of its own: '{id.Value}' stands on an earlier element");
+                throw Mistake(file, id, $"expected a unique id: '{id.Value}' is used by an earlier element");
         }
 
         foreach (var attribute in elements.Attributes())
@@ -54,8 +54,8 @@ static partial class SvgCheck
     static bool IsLink(XAttribute attribute, Match reference) =>
         attribute.Name.LocalName == "href" || reference.Value.StartsWith("url", StringComparison.Ordinal);
 
-    static ContentException Mistake(string file, IXmlLineInfo place, string expected) =>
-        new(file, place.LineNumber, place.LinePosition, expected);
+    static ContentException Mistake(string file, IXmlLineInfo location, string expected) =>
+        new(file, location.LineNumber, location.LinePosition, expected);
 
     [GeneratedRegex(@"url\(['""]?#(?<id>[^)'""]+)['""]?\)|^#(?<id>.+)$")]
     private static partial Regex Reference();

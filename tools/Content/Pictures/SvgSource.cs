@@ -6,7 +6,7 @@ using Svg.Skia;
 
 namespace Content.Pictures;
 
-/// <summary>One drawing as it stands in the repository.</summary>
+/// <summary>An SVG file of the repository.</summary>
 public sealed class SvgSource
 {
     readonly string file;
@@ -27,7 +27,7 @@ public sealed class SvgSource
         (Width, Height) = ReadSize();
     }
 
-    /// <summary>Draws it with so many texels a pixel.</summary>
+    /// <summary>Renders it at a density in texels per pixel.</summary>
     public Pixels Render(float density)
     {
         SvgCheck.Run(file, Bytes);
@@ -48,14 +48,14 @@ public sealed class SvgSource
 
     public ContentException Mistake(string expected) => new(file, 1, 1, expected);
 
-    /// <summary>Reads no more than the first element: planning looks at every drawing in every build.</summary>
+    /// <summary>Reads only the root element, since every build does this for every drawing.</summary>
     (float Width, float Height) ReadSize()
     {
         try
         {
             using var reader = XmlReader.Create(new MemoryStream(Bytes), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
             reader.MoveToContent();
-            var place = (IXmlLineInfo)reader;
+            var location = (IXmlLineInfo)reader;
 
             if (TryLength(reader["width"], out var width) && TryLength(reader["height"], out var height))
                 return (width, height);
@@ -63,7 +63,7 @@ public sealed class SvgSource
                 && TryLength(x, out width) && TryLength(y, out height))
                 return (width, height);
 
-            throw new ContentException(file, place.LineNumber, place.LinePosition,
+            throw new ContentException(file, location.LineNumber, location.LinePosition,
                 "expected an svg element with width and height in pixels, or a viewBox");
         }
         catch (XmlException e)

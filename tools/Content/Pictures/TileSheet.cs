@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Content.Pictures;
 
 /// <summary>
-/// Cuts a drawing of a surface into the 8 x 8 quarter tiles that any outline of such a surface is laid from.
-/// It shows a ring of 3 x 3 cells around an empty one, with half a cell of room on every side for the border.
+/// Cuts a drawing of a surface into the 8 x 8 quarter tiles from which any outline of that surface is built. It shows a ring of 3 x 3
+/// cells around an empty one, with half a cell of margin on every side for the border.
 /// </summary>
 static class TileSheet
 {

@@ -40,10 +40,10 @@ sealed record ContactSheet(SKRect View, int Columns, IReadOnlyList<Sitter> Sitte
         sheet.Canvas.Clear(backgrounds[0]);
         for (var i = 0; i < portraits.Count; i++)
         {
-            var place = SKRect.Create(i % Columns * cell.Width, i / Columns * cell.Height, cell.Width, cell.Height);
+            var area = SKRect.Create(i % Columns * cell.Width, i / Columns * cell.Height, cell.Width, cell.Height);
             using var background = new SKPaint { Color = backgrounds[(i % Columns + i / Columns) % 2] };
-            sheet.Canvas.DrawRect(place, background);
-            sheet.Canvas.DrawImage(portraits[i], place, SKSamplingOptions.Default);
+            sheet.Canvas.DrawRect(area, background);
+            sheet.Canvas.DrawImage(portraits[i], area, SKSamplingOptions.Default);
         }
 
         using var image = sheet.Snapshot();
@@ -52,7 +52,9 @@ sealed record ContactSheet(SKRect View, int Columns, IReadOnlyList<Sitter> Sitte
 
     static Sitter Standing(CharacterData look) => new(look, CharacterPoses.Idle("Happy", "Hip"));
 
-    /// <summary>Every garment and hairstyle, or those whose names begin so, in every gesture, and in the widest stride of the walk.</summary>
+    /// <summary>
+    /// Every garment and hairstyle, or those with one of the prefixes, in every gesture and in the widest stride of the walk.
+    /// </summary>
     static IEnumerable<Sitter> Garments(PortraitPainter painter, Person model, string[] prefixes) =>
         from skin in painter.Figure(model.Gender).SkinNames
         where Enum.TryParse<CharacterBodyPart>(skin.Split('/')[0], out var part) && part.IsCloth()

@@ -16,7 +16,7 @@ sealed partial class EmbeddedPortraits(SourceTree sources)
 
     readonly Lazy<PortraitPainter> painter = new(() => new PortraitPainter(sources.Root));
 
-    /// <summary>Changes with all that decides how people look.</summary>
+    /// <summary>A hash of everything that affects how people look.</summary>
     public string Key => field ??= sources.Files("src/Story/Characters/Cast")
         .Append(sources.PathOf(Recoloring.EffectFile))
         .Aggregate(PeoplePacker.KeyOfAll(sources).Add(sources.KeyWithCode("tools/Content/Portraits").ToString()), (key, file) => key.AddFile(file))

@@ -9,10 +9,10 @@ using SkiaSharp;
 
 namespace Content.Portraits;
 
-/// <summary>Paints people straight from their sources, posed and bent by the engine, without a window.</summary>
+/// <summary>Paints people straight from their sources, posed and skinned by the engine, without a window.</summary>
 sealed class PortraitPainter(string root)
 {
-    /// <summary>Pieces are painted this much finer than they are shown, since bending samples them again.</summary>
+    /// <summary>Pieces are painted this much larger than they are shown, since the mesh resamples them.</summary>
     const float Oversampling = 1.3f;
 
     readonly Recoloring recoloring = new(root);
@@ -65,11 +65,11 @@ sealed class PortraitPainter(string root)
     {
         var mesh = new Mesh();
         weighted.AddTo(mesh, skeleton, new Rect(Vector2.Zero, new Vector2(image.Width, image.Height)));
-        var corners = mesh.Vertices.ToArray();
+        var meshVertices = mesh.Vertices.ToArray();
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles,
-            [.. corners.Select(corner => new SKPoint(corner.position.X, -corner.position.Y))],
-            [.. corners.Select(corner => (SKPoint)corner.texel)],
-            [.. corners.Select(_ => new SKColor(tint.r, tint.g, tint.b))],
+            [.. meshVertices.Select(vertex => new SKPoint(vertex.position.X, -vertex.position.Y))],
+            [.. meshVertices.Select(vertex => (SKPoint)vertex.texel)],
+            [.. meshVertices.Select(_ => new SKColor(tint.r, tint.g, tint.b))],
             [.. mesh.Indices.ToArray().Select(index => (ushort)index)]);
         using var texture = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
         using var colored = texture.WithColorFilter(colors);

@@ -2,7 +2,7 @@ using Modules.Story;
 
 namespace Content.Portraits;
 
-/// <summary>Somebody to be portrayed: a look at one moment of an animation.</summary>
+/// <summary>The subject of a portrait: a character's look at one moment of an animation.</summary>
 sealed record Sitter(CharacterData Look, string Animation, float Time = 0)
 {
     public const string Notation = "NAME[/OUTFIT][+SKIN ...][@MOOD.GESTURE or @ANIMATION][@SECONDS]";

@@ -3,7 +3,7 @@ using Engine.Formats;
 
 namespace Content.Skeletons;
 
-/// <summary>Makes sure that every name in a figure's description leads somewhere and that its times run forwards.</summary>
+/// <summary>Checks that all names in a skeleton's description resolve and that its key times ascend.</summary>
 sealed class SkeletonCheck(JsonSource<SkeletonRecord> source, IReadOnlySet<string> pictures)
 {
     readonly SkeletonRecord skeleton = source.Value;
@@ -101,7 +101,7 @@ sealed class SkeletonCheck(JsonSource<SkeletonRecord> source, IReadOnlySet<strin
         var seen = new HashSet<string>();
         var i = 0;
         foreach (var name in names)
-            Expect(name != "" && seen.Add(name), $"{path}[{i++}]", "a name of its own");
+            Expect(name != "" && seen.Add(name), $"{path}[{i++}]", "a unique name");
     }
 
     void Known(string? name, IEnumerable<string> names, string path, string expected) =>
@@ -109,9 +109,9 @@ sealed class SkeletonCheck(JsonSource<SkeletonRecord> source, IReadOnlySet<strin
 
     void Colour(float[] colour, string path) => Expect(colour.Length == 4, path, "red, green, blue and alpha");
 
-    void Expect(bool holds, string path, string expected)
+    void Expect(bool condition, string path, string expected)
     {
-        if (!holds)
+        if (!condition)
             throw source.Mistake(path, "expected " + expected);
     }
 }

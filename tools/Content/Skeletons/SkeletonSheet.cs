@@ -7,13 +7,13 @@ using SkiaSharp;
 
 namespace Content.Skeletons;
 
-/// <summary>Shows a figure in all its skins at several moments of each animation, a row an animation, for whoever draws or moves it.</summary>
+/// <summary>A contact sheet of a skeleton in all its skins: one row per animation, at several moments of it.</summary>
 sealed class SkeletonSheet
 {
     const int Moments = 6;
-    const float Room = 10;
+    const float Margin = 10;
 
-    /// <summary>A picture and its way onto the sheet's cell, y up.</summary>
+    /// <summary>An image and its transform within a cell of the sheet, y up.</summary>
     sealed record Layer(SKImage Image, Matrix3x2 Placement);
 
     readonly SkeletonRecord record;
@@ -36,7 +36,7 @@ sealed class SkeletonSheet
             .ToList();
         var bounds = rows.SelectMany(row => row).SelectMany(layers => layers)
             .Select(layer => ToSkia(layer.Placement).MapRect(SKRect.Create(layer.Image.Width, layer.Image.Height))).Aggregate(SKRect.Union);
-        bounds.Inflate(Room, Room);
+        bounds.Inflate(Margin, Margin);
 
         using var surface = SKSurface.Create(new SKImageInfo((int)(bounds.Width * scale * Moments), (int)(bounds.Height * scale * rows.Count)));
         surface.Canvas.Clear(SKColors.White);
@@ -77,7 +77,7 @@ sealed class SkeletonSheet
         return layers;
     }
 
-    /// <summary>An image and the way from its texels to its pivot.</summary>
+    /// <summary>An image and the transform from its texels to its pivot's space.</summary>
     static (SKImage Image, Matrix3x2 Placement) Draw(Picture picture)
     {
         var (pixels, sprite) = picture.Draw();

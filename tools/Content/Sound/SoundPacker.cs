@@ -5,7 +5,7 @@ using Engine.Formats;
 
 namespace Content.Sound;
 
-/// <summary>Renders the descriptions in "sound": effects as WAV, music as Ogg Vorbis.</summary>
+/// <summary>Renders the sound files in "sound": effects as WAV, music as Ogg Vorbis.</summary>
 sealed class SoundPacker : IPacker
 {
     const string Folder = "sound";

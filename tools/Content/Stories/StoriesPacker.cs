@@ -10,7 +10,7 @@ static class StoriesPacker
 {
     const string Extension = ".bytes";
 
-    /// <summary>The code that decides what a packed story looks like and what is a mistake in one.</summary>
+    /// <summary>The code that determines a packed story's format and validity.</summary>
     static readonly string[] code = ["tools/Content/Stories", "tools/Screenplay", "src/Story", "src/Engine/Storage"];
 
     /// <param name="others">All other products, which are in the packed folder and in the index.</param>

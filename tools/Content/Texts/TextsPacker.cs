@@ -4,8 +4,8 @@ using Engine.Formats;
 namespace Content.Texts;
 
 /// <summary>
-/// Packs the texts of each language, after a look at whether they say all that the English ones do.
-/// "en.json" holds the language's name; more terms may stand in files by subject, such as "en.shop.json".
+/// Packs the texts of each language, and checks that it has the same terms as English. "en.json" holds the language's name; more terms
+/// may be in files by feature, such as "en.shop.json".
 /// </summary>
 sealed class TextsPacker : IPacker
 {
@@ -52,6 +52,6 @@ sealed class TextsPacker : IPacker
             if (!expected.Contains(term))
                 throw source.Mistake($"terms['{term}']", $"expected a term of the English texts instead of '{term}'");
             else if (!terms.TryAdd(term, text))
-                throw source.Mistake($"terms['{term}']", $"expected a term of its own: '{term}' stands in another file too");
+                throw source.Mistake($"terms['{term}']", $"expected a unique term: '{term}' is also in another file");
     }
 }

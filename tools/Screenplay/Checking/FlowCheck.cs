@@ -41,7 +41,7 @@ static class FlowCheck
         if (graph.WaysFrom(state).Any(way => way.Next == state))
             story.Report(state, "this state leads straight back to itself, which would end the story; put a line between");
         if (graph.IsEnding(state) && state.stateProgress != 1)
-            story.Report(state, "the story can end here, but its progress is not 1; end it behind a line of its own");
+            story.Report(state, "the story can end here, but its progress is not 1; end it after a line of its own");
         if (graph.IsEnding(state) && StoryGraph.IsFork(state))
             story.Report(state, "a way of this fork ends the story without a line");
         if (state.stateProgress > 1 || state.stateProgress == 1 && graph.WaysFrom(state).Any())

@@ -2,13 +2,13 @@ using Modules.Story;
 
 namespace Screenplay;
 
-/// <summary>Gives each state the share of the story that is done there, unless a direction has.</summary>
+/// <summary>Computes each state's story progress, from 0 to 1, unless a direction has set it.</summary>
 static class Progress
 {
-    /// <summary>The progress of a state for which no direction has said one.</summary>
+    /// <summary>Marks a state whose progress no direction has set.</summary>
     internal const float Open = -1;
 
-    /// <summary>Counts by the longest way that is left, so that the progress never falls. A detour has that of the state it returns to.</summary>
+    /// <summary>Uses the longest remaining path, so that the progress never falls. A detour gets that of the state it returns to.</summary>
     internal static void Assign(StoryGraph graph)
     {
         var left = new Dictionary<StateData, int?>();

@@ -2,7 +2,7 @@ using Modules.Story;
 
 namespace Screenplay;
 
-/// <summary>The states of a story and the ways between them.</summary>
+/// <summary>The directed graph of a story's states.</summary>
 sealed class StoryGraph
 {
     readonly Dictionary<string, StateData> byName = [];
@@ -41,7 +41,7 @@ sealed class StoryGraph
 
     internal bool IsEnding(StateData state) => !IsInRecap(state) && LinksOf(state).Exists(way => way.Link == "");
 
-    /// <summary>Some link of the state leads to no other state.</summary>
+    /// <summary>Whether some link of the state leads to no state.</summary>
     internal bool LeadsOut(StateData state) => LinksOf(state).Exists(way => !byName.ContainsKey(way.Link));
 
     internal IEnumerable<(AnswerData? Answer, StateData Next)> WaysFrom(StateData state) =>

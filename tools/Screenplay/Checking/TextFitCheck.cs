@@ -7,7 +7,7 @@ namespace Screenplay;
 /// <summary>Finds texts that need more lines than their bubble, button or notice has at the largest text size.</summary>
 sealed partial class TextFitCheck(CompiledStory story, FontRecord font)
 {
-    /// <summary>For a character that the font draws only when the game asks for it, as a share of the font size.</summary>
+    /// <summary>The assumed advance of a character that isn't packed, as a fraction of the font size.</summary>
     const float UnknownAdvance = 0.65f;
 
     readonly Dictionary<int, float> advances = font.glyphs.ToDictionary(glyph => glyph.codepoint, glyph => glyph.advance / font.size);
@@ -30,8 +30,8 @@ sealed partial class TextFitCheck(CompiledStory story, FontRecord font)
 
         foreach (var answer in StoryGraph.LinksOf(state).Select(way => way.Answer).OfType<AnswerData>())
         {
-            var room = StoryLayout.AnswerTextWidth - (answer.price > 0 ? StoryLayout.PriceWidth : 0);
-            Check(answer, "button", answer.Texts, room / (StoryLayout.AnswerFontSize * StoryLayout.LargestTextScale), StoryLayout.MostAnswerLines);
+            var lineWidth = StoryLayout.AnswerTextWidth - (answer.price > 0 ? StoryLayout.PriceWidth : 0);
+            Check(answer, "button", answer.Texts, lineWidth / (StoryLayout.AnswerFontSize * StoryLayout.LargestTextScale), StoryLayout.MostAnswerLines);
             Check(answer, "notice", answer.answerNotificationData.NotificationLabels, StoryLayout.NoticeTextWidth / StoryLayout.NoticeFontSize,
                 StoryLayout.MostNoticeLines);
             if (!state.HasWardrobe && !StoryGraph.IsFork(state) && answer.Texts.Strings.All(text => text.data == ""))
@@ -39,27 +39,27 @@ sealed partial class TextFitCheck(CompiledStory story, FontRecord font)
         }
     }
 
-    /// <param name="room">The width of a line in font sizes.</param>
-    void Check(object record, string holder, LocalizedStringSet texts, float room, int mostLines)
+    /// <param name="lineWidth">The width of a line in font sizes.</param>
+    void Check(object record, string holder, LocalizedStringSet texts, float lineWidth, int maxLines)
     {
         foreach (var text in texts.Strings)
         {
-            var lines = Tags.Replace(text.data ?? "", "").Split('\n').Sum(paragraph => LinesOf(paragraph, room));
-            if (lines > mostLines)
-                story.Report(record, $"the {text.locale} text is too long for its {holder}: {lines} lines of {mostLines} at the largest text size");
+            var lines = Tags.Replace(text.data ?? "", "").Split('\n').Sum(paragraph => LinesOf(paragraph, lineWidth));
+            if (lines > maxLines)
+                story.Report(record, $"the {text.locale} text is too long for its {holder}: {lines} lines of {maxLines} at the largest text size");
         }
     }
 
-    int LinesOf(string paragraph, float room)
+    int LinesOf(string paragraph, float lineWidth)
     {
         var lines = 0;
         var line = "";
         foreach (var word in paragraph.Split(' '))
-            if (lines > 0 && WidthOf($"{line} {word}") <= room)
+            if (lines > 0 && WidthOf($"{line} {word}") <= lineWidth)
                 line = $"{line} {word}";
             else
             {
-                lines += Math.Max(1, (int)MathF.Ceiling(WidthOf(word) / room));
+                lines += Math.Max(1, (int)MathF.Ceiling(WidthOf(word) / lineWidth));
                 line = word;
             }
 

@@ -5,7 +5,7 @@ sealed record Block(int Line, int Indent, string Text)
 {
     internal List<Block> Children { get; } = [];
 
-    /// <summary>The text behind the sign that tells the line's kind.</summary>
+    /// <summary>The text after the line's leading marker.</summary>
     internal string Body => Text.TrimStart(Text[0]).Trim();
 
     /// <summary>The lines of a text without blank ones and comments.</summary>

@@ -7,7 +7,7 @@ namespace Screenplay;
 sealed partial class ChoiceReader(StoryDraft draft, Action<List<Block>> readBlocks)
 {
     /// <summary>The answer whose lines are being read; a notice belongs to it.</summary>
-    List<AnswerData> present = [];
+    List<AnswerData> current = [];
 
     internal void ReadAnswers(List<Block> blocks)
     {
@@ -60,24 +60,24 @@ sealed partial class ChoiceReader(StoryDraft draft, Action<List<Block>> readBloc
     /// <summary>Reads "best: She will not forget that."</summary>
     internal void ReadNotice(string line)
     {
-        if (present.Count == 0 || line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var kind, var text])
+        if (current.Count == 0 || line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var kind, var text])
             throw new ScreenplayException("expected a notice such as '! remember: Marco noticed.' below an answer");
 
         var notice = new AnswerNotificationData { answerNotificationType = new Words(kind).Take<AnswerNotificationType>("kind of notice") };
         draft.Write(notice.NotificationLabels, text);
-        present.ForEach(answer => answer.answerNotificationData = notice);
+        current.ForEach(answer => answer.answerNotificationData = notice);
     }
 
-    /// <summary>Reads each block as a way out of the state; the ways that don't jump elsewhere meet again below.</summary>
+    /// <summary>Reads each block as a branch from the state; branches that don't jump elsewhere rejoin below.</summary>
     void Branch(StateData state, List<Block> blocks, Func<Block, List<AnswerData>> readAnswers)
     {
-        var outer = present;
+        var outer = current;
         var start = draft.Leave();
         var ends = new List<Storyline>();
         foreach (var block in blocks)
             draft.Read(block, () =>
             {
-                var answers = present = readAnswers(block);
+                var answers = current = readAnswers(block);
                 answers.ForEach(answer => draft.Story.Locate(answer, block.Line));
                 draft.Follow(start.Branch(Split(block).Text, link => Link(state, answers, link)));
                 readBlocks(block.Children);
@@ -86,7 +86,7 @@ sealed partial class ChoiceReader(StoryDraft draft, Action<List<Block>> readBloc
                 ends.Add(draft.Leave());
             });
 
-        present = outer;
+        current = outer;
         draft.Follow(Storyline.Join(ends) with { Path = start.Path });
     }
 

@@ -35,7 +35,7 @@ sealed class WardrobeReader
 
     int Stars => Settings.MinMaxPrice.maxValue;
 
-    /// <summary>Gives the exit all prices from its own up; a later exit takes the higher ones over.</summary>
+    /// <summary>Assigns the exit to its price and all higher ones; a later exit overrides the higher ones.</summary>
     internal List<AnswerData> AddExit(Words words)
     {
         var price = words.Accept("from") ? words.TakeCount() : 0;

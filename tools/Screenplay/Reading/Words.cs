@@ -4,7 +4,7 @@ using Engine;
 
 namespace Screenplay;
 
-/// <summary>The words of one clause, such as "move 200 0 in 2", taken from the front.</summary>
+/// <summary>The words of one clause, such as "move 200 0 in 2", consumed from the front.</summary>
 sealed class Words(string text)
 {
     readonly Queue<string> words = new(text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
@@ -29,7 +29,7 @@ sealed class Words(string text)
     /// <summary>Takes the next word if it is this one.</summary>
     internal bool Accept(string word) => Next == word && words.TryDequeue(out _);
 
-    /// <summary>Takes the next word if it is one of these in any letter case, and gives it as they spell it.</summary>
+    /// <summary>Consumes the next word if it matches one of the names, ignoring case, and returns that name.</summary>
     internal string? AcceptOneOf(IEnumerable<string> names)
     {
         var name = names.FirstOrDefault(name => name.Equals(Next, StringComparison.OrdinalIgnoreCase));

@@ -13,7 +13,7 @@ sealed record Actor(Role Role)
 
     internal Bearing Bearing { get; init; } = new();
 
-    /// <summary>Null for towards the others.</summary>
+    /// <summary>Null to face the others automatically.</summary>
     internal bool? FacesRight { get; init; }
 
     internal string Mood { get; init; } = Calm;

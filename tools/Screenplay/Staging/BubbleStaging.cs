@@ -7,8 +7,8 @@ namespace Screenplay;
 /// <summary>Puts a bubble below the faces, with its tail towards the speaker.</summary>
 static class BubbleStaging
 {
-    /// <summary>From the middle of a usual bubble to what lies below it.</summary>
-    const float RoomBelow = 165;
+    /// <summary>The distance from the centre of a standard bubble to the answers below it.</summary>
+    const float GapBelow = 165;
 
     /// <summary>A speaker nearer than this to the screen's middle gets the tail in the middle.</summary>
     const float MiddleWidth = 110;
@@ -28,7 +28,7 @@ static class BubbleStaging
     internal static void MakeRoomForAnswers(BubbleData bubble)
     {
         if (bubble.anchorPosition == usualPosition)
-            bubble.anchorPosition.Y = StoryLayout.AnswersBottom + bubble.Answers.Count * StoryLayout.AnswerHeight + RoomBelow;
+            bubble.anchorPosition.Y = StoryLayout.AnswersBottom + bubble.Answers.Count * StoryLayout.AnswerHeight + GapBelow;
     }
 
     static BubbleTailAnchorType TailOf(ReplicaType kind, float? x, bool isHeroine) => (kind, x) switch

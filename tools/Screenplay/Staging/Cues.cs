@@ -17,7 +17,7 @@ sealed class Cues
 
     internal WardrobeCues Wardrobe { get; } = new();
 
-    /// <summary>Somebody or something starts to move from where no state has put it yet.</summary>
+    /// <summary>Whether something starts to move from a position that no earlier state has shown.</summary>
     internal bool NeedsSetUp { get; set; }
 
     internal float? CameraSeconds { get; set; }
@@ -34,6 +34,6 @@ sealed class Cues
 
     internal bool HasMotion => Walks.Count > 0 || Motions.Count > 0;
 
-    /// <summary>Something would be lost if no state followed.</summary>
+    /// <summary>Whether these directions would be lost if no state followed.</summary>
     internal bool NeedsState => HasMotion || Plays.Count > 0 || CameraSeconds > 0 || Recap is not null || Transition is not null;
 }

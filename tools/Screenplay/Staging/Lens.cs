@@ -21,25 +21,25 @@ static class Lens
     /// <summary>A place is larger than a wide shot, so that the camera can draw back and sway without showing its edge.</summary>
     const float Overscan = 1.16f;
 
-    /// <summary>How far from the people the camera stands to show them at a zoom.</summary>
+    /// <summary>The camera distance that shows the people at a zoom.</summary>
     internal static float DistanceFor(float zoom, float fieldOfView) => Screen.Height / 2f / zoom / Slope(fieldOfView);
 
-    /// <summary>How much larger than drawn a thing at a depth must be. What is as far as the place grows with it.</summary>
+    /// <summary>The scale that compensates for perspective at a depth. Things as far back as the place get its overscan too.</summary>
     internal static float MagnificationAt(float depth)
     {
         var distance = DistanceFor(1, UsualView);
         return (distance + depth) / distance * (depth >= PlaceDepth - 1 ? Overscan : 1);
     }
 
-    /// <summary>The nearest point to a wanted one from which the camera sees nothing beyond the place.</summary>
+    /// <summary>Clamps the camera's centre so that it sees nothing beyond the place's picture.</summary>
     internal static Vector2 KeepInside(Prop place, Vector2 center, float zoom, float fieldOfView)
     {
         var magnification = MagnificationAt(place.Depth);
         var halfHeight = (DistanceFor(zoom, fieldOfView) + place.Depth) * Slope(fieldOfView);
         var halfView = new Vector2(halfHeight * Screen.Width / Screen.Height, halfHeight);
-        var room = Vector2.Max(place.Size * Vector2.Abs(place.Scale) * magnification / 2 - halfView, Vector2.Zero);
+        var slack = Vector2.Max(place.Size * Vector2.Abs(place.Scale) * magnification / 2 - halfView, Vector2.Zero);
         var middle = place.At * magnification;
-        return Vector2.Clamp(center, middle - room, middle + room);
+        return Vector2.Clamp(center, middle - slack, middle + slack);
     }
 
     static float Slope(float fieldOfView) => MathF.Tan(float.DegreesToRadians(fieldOfView) / 2);

@@ -26,7 +26,9 @@ static class ObjectRecords
         AddIfOfKind(state.AnimatedObjects, record);
     }
 
-    /// <summary>Hides, in each state, whatever of its scene it doesn't show: the state before may have.</summary>
+    /// <summary>
+    /// Marks as removed, in each state, the scene's objects that it doesn't show, since the previous state may have shown them.
+    /// </summary>
     internal static void HideAbsentObjects(SceneData scene)
     {
         foreach (var state in scene.GetAllStates())

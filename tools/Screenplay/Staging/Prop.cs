@@ -7,8 +7,8 @@ using Modules.Story;
 namespace Screenplay;
 
 /// <summary>
-/// A thing on the stage that is no person. Its place and size are those that a wide shot shows, whatever its depth. Once it is
-/// part of a <see cref="Stage"/> it is not changed: a direction changes a copy.
+/// An object on the stage other than a person. Its position and size are as seen in a wide shot, whatever its depth. It is immutable
+/// once it is part of a <see cref="Stage"/>: a direction changes a copy.
 /// </summary>
 sealed class Prop(SceneObjectData declaration, StateObjectData record)
 {
@@ -26,7 +26,7 @@ sealed class Prop(SceneObjectData declaration, StateObjectData record)
 
     internal float Depth { get; set; } = Lens.BehindDepth;
 
-    /// <summary>Null for what suits its depth.</summary>
+    /// <summary>Null to decide by its depth.</summary>
     internal bool? IsBlurred { get; set; }
 
     /// <summary>The size of a place's picture, which the camera must not look beyond.</summary>

@@ -33,7 +33,7 @@ sealed class PropMotion(Prop start, StoryAssets assets)
         return true;
     }
 
-    /// <summary>The direction puts the prop somewhere before it moves it.</summary>
+    /// <summary>Whether the direction repositions the prop before moving it.</summary>
     internal bool StartsElsewhere(Prop before) =>
         (before.At, before.Scale, before.Depth, before.Record.rotation) != (start.At, start.Scale, start.Depth, start.Record.rotation);
 

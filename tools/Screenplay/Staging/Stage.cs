@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Screenplay;
 
-/// <summary>Everything that holds until a direction changes it. Each branch of a story goes on from its own stage.</summary>
+/// <summary>The stage state that persists until a direction changes it. Each branch of a story continues with its own copy.</summary>
 sealed record Stage
 {
     internal const string MusicSubject = "the music";

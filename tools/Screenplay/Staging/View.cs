@@ -18,7 +18,7 @@ sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
     const float FullShotHeight = -90;
     const float BlurPerZoom = 6;
 
-    /// <summary>How much of the way to the speaker the camera leans in a shot of several people.</summary>
+    /// <summary>The fraction of the distance to the speaker that the camera moves in a shot of several people.</summary>
     const float Lean = 0.05f;
 
     /// <param name="speaker">Who has spoken last, if anybody.</param>

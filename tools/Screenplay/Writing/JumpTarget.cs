@@ -10,7 +10,7 @@ sealed class JumpTarget
     /// <summary>The line that defines it; null while only jumps have named it.</summary>
     internal int? Line { get; set; }
 
-    /// <summary>The first state behind it, once there is one.</summary>
+    /// <summary>The first state after it, once there is one.</summary>
     internal string? State { get; private set; }
 
     /// <summary>The jumps to it so far.</summary>

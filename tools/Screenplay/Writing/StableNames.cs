@@ -4,14 +4,16 @@ using System.Text;
 namespace Screenplay;
 
 /// <summary>
-/// Names that follow from what is written and not from where it stands, so that saves and remote prices outlive a story's edits.
+/// Names derived from a line's content instead of its position, so that saves and remote prices survive edits of the story.
 /// </summary>
 static class StableNames
 {
     const int WordsInName = 4;
     const int HashBytes = 2;
 
-    /// <summary>Such as "shop.the-show-is-tonight-3fa2": the scene, the first words, and a hash of all that tells the state from others.</summary>
+    /// <summary>
+    /// A name such as "shop.the-show-is-tonight-3fa2": the scene, the first words, and a hash of what makes the state unique.
+    /// </summary>
     internal static string OfState(string scene, string text, string identity)
     {
         var letters = string.Concat(text.ToLowerInvariant().Where(letter => char.IsAsciiLetterOrDigit(letter) || letter == ' '));

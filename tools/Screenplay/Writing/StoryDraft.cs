@@ -12,7 +12,7 @@ sealed class StoryDraft(CompiledStory story, StoryAssets assets)
 
     Storyline storyline = new([link => story.Script.storySettingsData.firstStoryState = link], new Stage());
 
-    /// <summary>The story itself while a recap scene is read, which it runs past.</summary>
+    /// <summary>The main storyline, suspended while a recap scene is read.</summary>
     Storyline? suspended;
 
     SceneData? scene;
@@ -55,7 +55,7 @@ sealed class StoryDraft(CompiledStory story, StoryAssets assets)
         Try(read);
     }
 
-    /// <summary>Reports a mistake at the present line and goes on.</summary>
+    /// <summary>Runs a step; an error is reported at the current line, and reading continues.</summary>
     internal void Try(Action read)
     {
         try
@@ -118,7 +118,7 @@ sealed class StoryDraft(CompiledStory story, StoryAssets assets)
         target.Link(left.LeadTo);
     }
 
-    /// <summary>Ends the present storyline, after the motions that are still to be played, and hands it over.</summary>
+    /// <summary>Ends the current storyline, after any pending motions, and returns it.</summary>
     internal Storyline Leave()
     {
         if (Cues.NeedsState)

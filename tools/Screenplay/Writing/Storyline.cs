@@ -2,12 +2,12 @@ using System.Collections.Immutable;
 
 namespace Screenplay;
 
-/// <summary>The story as it runs on to the next state: the links that wait for that state's name, and the stage they bring along.</summary>
-/// <param name="Links">None behind a jump, where nothing runs on.</param>
+/// <summary>The open end of the story so far: the links that wait for the next state's name, and the stage that they arrive with.</summary>
+/// <param name="Links">Empty after a jump, where nothing falls through.</param>
 /// <param name="Path">The answers that the lines are indented below; equal lines in different branches differ by it.</param>
 sealed record Storyline(ImmutableList<Action<string>> Links, Stage Stage, string Path = "")
 {
-    /// <summary>Where storylines meet. Those that have jumped away have no say in the stage.</summary>
+    /// <summary>Merges storylines. Those that have jumped away don't affect the stage.</summary>
     internal static Storyline Join(List<Storyline> storylines)
     {
         var arriving = storylines.FindAll(storyline => !storyline.Links.IsEmpty);

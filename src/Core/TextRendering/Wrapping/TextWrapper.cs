@@ -67,7 +67,7 @@ sealed class TextWrapper
         }
     }
 
-    /// <summary>Takes one character, and returns the position of the next one to take.</summary>
+    /// <summary>Consumes one character and returns the position of the next.</summary>
     int Scan(int position)
     {
         if (text[position] == '\n')

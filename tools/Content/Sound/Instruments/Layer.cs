@@ -8,7 +8,7 @@ public abstract class Layer
     /// <summary>Decibels.</summary>
     public double level;
 
-    /// <summary>-1 left to 1 right, added to the part's place.</summary>
+    /// <summary>-1 left to 1 right, added to the part's pan.</summary>
     public double pan;
 
     /// <summary>Semitones above the written pitch.</summary>
@@ -17,14 +17,14 @@ public abstract class Layer
     /// <summary>The pitch of every tone, whatever is written; 0 follows the score.</summary>
     public double hertz;
 
-    /// <summary>Seconds to full strength, and from letting go to silence.</summary>
+    /// <summary>The envelope's attack and release times, in seconds.</summary>
     public double attack = 0.001;
     public double release = 0.1;
 
-    /// <summary>Seconds to fall by 60 dB while held; 0 holds its strength.</summary>
+    /// <summary>Seconds to fall by 60 dB while held; 0 sustains.</summary>
     public double decay;
 
-    /// <summary>Writes a tone over the samples and gives the count of those that it took.</summary>
+    /// <summary>Renders a tone into the buffer and returns the number of samples written.</summary>
     public int Play(Tone tone, Span<float> samples)
     {
         var offKey = 0.015 * new Noise(tone.Seed).Next();
@@ -33,7 +33,7 @@ public abstract class Layer
         samples = samples[..Math.Min(samples.Length, (int)(seconds * Rate))];
         samples.Clear();
         Fill(samples, tone with { Hertz = pitch });
-        Shape(samples, tone.Length);
+        ApplyEnvelope(samples, tone.Length);
         return samples.Length;
     }
 
@@ -42,19 +42,19 @@ public abstract class Layer
 
     protected abstract void Fill(Span<float> samples, Tone tone);
 
-    void Shape(Span<float> samples, double held)
+    void ApplyEnvelope(Span<float> samples, double held)
     {
         var fall = decay > 0 ? Math.Pow(10, -3 / (decay * Rate)) : 1;
         var strength = Level.Gain(level);
         var rise = attack * Rate;
-        var letGo = held * Rate;
+        var releaseStart = held * Rate;
         var fade = release * Rate;
         for (var i = 0; i < samples.Length; i++)
         {
-            var edge = i < rise ? Smooth(i / rise) : 1;
-            if (i > letGo)
-                edge *= Smooth(1 - (i - letGo) / fade);
-            samples[i] *= (float)(strength * edge);
+            var envelope = i < rise ? Smooth(i / rise) : 1;
+            if (i > releaseStart)
+                envelope *= Smooth(1 - (i - releaseStart) / fade);
+            samples[i] *= (float)(strength * envelope);
             if (i >= rise)
                 strength *= fall;
         }

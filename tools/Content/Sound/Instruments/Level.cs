@@ -1,6 +1,6 @@
 namespace Content.Sound.Instruments;
 
-/// <summary>Decibels and factors.</summary>
+/// <summary>Converts between decibels and linear gain.</summary>
 public static class Level
 {
     public static double Gain(double decibels) => Math.Pow(10, decibels / 20);

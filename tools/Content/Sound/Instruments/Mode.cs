@@ -1,4 +1,4 @@
 namespace Content.Sound.Instruments;
 
-/// <summary>One of the tones in which a struck body rings: its pitch as a multiple, decibels, and seconds to fall by 60 dB.</summary>
+/// <summary>A resonant mode of a struck body: its frequency ratio, its level in decibels, and the seconds to fall by 60 dB.</summary>
 public readonly record struct Mode(double Ratio, double Level, double Decay);

@@ -3,7 +3,7 @@ namespace Content.Sound.Instruments;
 /// <summary>Coloured noise: breath, cloth, brushes, the knock of a mallet.</summary>
 public sealed class NoiseLayer : Layer
 {
-    /// <summary>The middle of what is heard, in hertz, and how narrow it is (0.5 wide to 20 whistling).</summary>
+    /// <summary>The band-pass centre in hertz, and its Q (0.5 wide to 20 whistling).</summary>
     public Sweep band = new(1000, 1000);
     public double narrow = 0.7;
 

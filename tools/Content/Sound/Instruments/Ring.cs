@@ -1,6 +1,6 @@
 namespace Content.Sound.Instruments;
 
-/// <summary>A dying sine wave, the stuff of which struck and plucked sounds are made.</summary>
+/// <summary>A decaying sine wave, the building block of struck and plucked sounds.</summary>
 public static class Ring
 {
     const double Silence = -75;
@@ -14,7 +14,7 @@ public static class Ring
         var angle = Math.Tau * hertz / Layer.Rate;
         var fall = Math.Pow(10, -3 / (seconds * Layer.Rate));
 
-        // Each sample follows from the two before it: far cheaper than a sine for each.
+        // A two-pole recurrence, which is far cheaper than a sine per sample.
         var turn = 2 * fall * Math.Cos(angle);
         var loss = fall * fall;
         var before = 0.0;

@@ -12,32 +12,32 @@ public sealed class StringLayer : Layer
     /// <summary>How much faster the higher partials die.</summary>
     public double damp = 0.3;
 
-    /// <summary>Decibels that partials lose an octave.</summary>
+    /// <summary>The roll-off of the partials, in decibels per octave.</summary>
     public double slope = 9;
 
-    /// <summary>Where it is plucked, as a part of its length: near the middle sounds round, near the end thin.</summary>
+    /// <summary>The pluck position as a fraction of the string: near the middle sounds round, near the end thin.</summary>
     public double pluck = 0.3;
 
-    /// <summary>Draws the partials apart, as thick strings do.</summary>
+    /// <summary>Inharmonicity: stretches the partials apart, as in thick strings.</summary>
     public double stiff = 0.0002;
 
-    /// <summary>Cents between two strings that sound as one; 0 for a single string.</summary>
+    /// <summary>The detuning in cents between two unison strings; 0 for a single string.</summary>
     public double twin;
 
-    /// <summary>Decibels an octave that a tone 10 dB softer loses besides.</summary>
+    /// <summary>The extra roll-off, in decibels per octave, of a tone that is 10 dB softer.</summary>
     public double touch = 3;
 
     protected override double Ringing(double pitch) => Math.Min(base.Ringing(pitch), 1.25 * RingOf(pitch));
 
     protected override void Fill(Span<float> samples, Tone tone)
     {
-        var chance = new Noise(tone.Seed);
+        var random = new Noise(tone.Seed);
         var fall = slope - touch * Math.Min(tone.Level, 0) / 10;
-        var place = pluck * (1 + 0.06 * chance.Next());
+        var position = pluck * (1 + 0.06 * random.Next());
         for (var partial = 1; partial * tone.Hertz < HighestPartial; partial++)
         {
             var hertz = partial * tone.Hertz * Math.Sqrt(1 + stiff * partial * partial);
-            var decibels = Level.Decibels(Math.Abs(Math.Sin(Math.PI * partial * place))) - fall * Math.Log2(partial);
+            var decibels = Level.Decibels(Math.Abs(Math.Sin(Math.PI * partial * position))) - fall * Math.Log2(partial);
             var seconds = RingOf(tone.Hertz) / (1 + damp * (partial - 1));
             if (twin == 0)
             {

@@ -8,7 +8,7 @@ public sealed class StruckLayer : Layer
     /// <summary>How much shorter high tones ring: 0 not at all, 1 half as long an octave up. Decays are those of a4.</summary>
     public double shorten = 0.6;
 
-    /// <summary>How much of their softness the higher modes lose again.</summary>
+    /// <summary>Velocity sensitivity: the fraction of a soft tone's attenuation that the higher modes lose in addition.</summary>
     public double touch = 0.5;
 
     protected override double Ringing(double pitch) =>
@@ -16,11 +16,11 @@ public sealed class StruckLayer : Layer
 
     protected override void Fill(Span<float> samples, Tone tone)
     {
-        var chance = new Noise(tone.Seed);
+        var random = new Noise(tone.Seed);
         foreach (var mode in modes)
         {
-            // No two strokes meet the same spot.
-            var colour = mode.Ratio > 1 ? touch * Math.Min(tone.Level, 0) + 2 * chance.Next() : 0;
+            // Vary the timbre a little, as no two strikes hit the same spot.
+            var colour = mode.Ratio > 1 ? touch * Math.Min(tone.Level, 0) + 2 * random.Next() : 0;
             Ring.Add(samples, tone.Hertz * mode.Ratio, mode.Level + colour, mode.Decay * Shortening(tone.Hertz));
         }
     }

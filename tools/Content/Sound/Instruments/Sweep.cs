@@ -1,7 +1,7 @@
 namespace Content.Sound.Instruments;
 
-/// <summary>A positive value that moves by even ratios from one number to another.</summary>
+/// <summary>An exponential sweep between two positive values.</summary>
 public readonly record struct Sweep(double From, double To)
 {
-    public double At(double part) => From == To ? From : From * Math.Pow(To / From, Math.Min(part, 1));
+    public double At(double fraction) => From == To ? From : From * Math.Pow(To / From, Math.Min(fraction, 1));
 }

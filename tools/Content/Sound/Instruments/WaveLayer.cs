@@ -5,25 +5,25 @@ public sealed class WaveLayer : Layer
 {
     const int Steps = 2048;
 
-    /// <summary>Samples between two looks at the pitch.</summary>
+    /// <summary>Samples between two pitch updates.</summary>
     const int BendEvery = 16;
 
-    /// <summary>How many harmonics, and how many decibels they lose an octave.</summary>
+    /// <summary>The number of harmonics, and their roll-off in decibels per octave.</summary>
     public double partials = 8;
     public double slope = 12;
 
     /// <summary>Decibels taken off the even harmonics: a hollow, clarinet-like tone.</summary>
     public double hollow;
 
-    /// <summary>How many play together, and the cents by which the most distant are apart.</summary>
+    /// <summary>The number of unison voices, and their total detuning in cents.</summary>
     public double players = 1;
     public double spread = 12;
 
-    /// <summary>The pitch's way over the tone, as multiples of it, and the seconds that it takes; 0 for the whole tone.</summary>
+    /// <summary>The pitch bend as frequency ratios, and its duration in seconds; 0 for the whole tone.</summary>
     public Sweep bend = new(1, 1);
     public double bending;
 
-    /// <summary>Cents to either side, times a second, and seconds until it has grown.</summary>
+    /// <summary>The vibrato's depth in cents, its rate in hertz, and the seconds over which it fades in.</summary>
     public double vibrato;
     public double speed = 5;
     public double growth = 0.5;
@@ -31,27 +31,27 @@ public sealed class WaveLayer : Layer
     protected override void Fill(Span<float> samples, Tone tone)
     {
         var wave = Wave(tone.Hertz * Math.Max(bend.From, bend.To));
-        var chance = new Noise(tone.Seed);
+        var random = new Noise(tone.Seed);
         for (var player = 0; player < players; player++)
         {
-            var place = players > 1 ? player / (players - 1) - 0.5 : 0;
-            var apart = Math.Pow(2, spread * place / 1200);
-            Play(samples, wave, tone.Hertz * apart, speed * (1 + 0.15 * chance.Next()), (chance.Next() + 1) / 2);
+            var offset = players > 1 ? player / (players - 1) - 0.5 : 0;
+            var apart = Math.Pow(2, spread * offset / 1200);
+            Play(samples, wave, tone.Hertz * apart, speed * (1 + 0.15 * random.Next()), (random.Next() + 1) / 2);
         }
     }
 
-    void Play(Span<float> samples, double[] wave, double pitch, double itsSpeed, double start)
+    void Play(Span<float> samples, double[] wave, double pitch, double vibratoRate, double start)
     {
         var gain = 1 / Math.Sqrt(players);
-        var way = bending > 0 ? bending * Rate : samples.Length;
+        var bendSamples = bending > 0 ? bending * Rate : samples.Length;
         var phase = start * (Steps - 1);
         var step = 0.0;
         for (var i = 0; i < samples.Length; i++)
         {
             if (i % BendEvery == 0)
             {
-                var cents = vibrato * Math.Min(1, i / (growth * Rate)) * Math.Sin(Math.Tau * (itsSpeed * i / Rate + start));
-                step = pitch * bend.At(i / way) * (1 + cents * 0.000578) * Steps / Rate;
+                var cents = vibrato * Math.Min(1, i / (growth * Rate)) * Math.Sin(Math.Tau * (vibratoRate * i / Rate + start));
+                step = pitch * bend.At(i / bendSamples) * (1 + cents * 0.000578) * Steps / Rate;
             }
 
             var cell = (int)phase;

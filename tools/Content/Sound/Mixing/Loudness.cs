@@ -2,13 +2,10 @@ using Content.Sound.Instruments;
 
 namespace Content.Sound.Mixing;
 
-/// <summary>
-/// How loud a recording is to the ear, in LUFS: its mean power behind two filters that imitate the head and
-/// the ear's deafness to low tones.
-/// </summary>
+/// <summary>Measures perceived loudness in LUFS: the mean power after the K-weighting filters.</summary>
 public static class Loudness
 {
-    /// <summary>The loudest stretch of the given seconds.</summary>
+    /// <summary>The loudness of the loudest window of that many seconds.</summary>
     public static double Loudest(Recording recording, double seconds)
     {
         var window = (int)(seconds * Recording.Rate);

@@ -2,15 +2,15 @@ using OggVorbisEncoder;
 
 namespace Content.Sound.Mixing;
 
-/// <summary>Music as Ogg Vorbis, so that it can be repeated without a seam.</summary>
+/// <summary>Encodes music as Ogg Vorbis that loops seamlessly.</summary>
 public static class OggFile
 {
-    /// <summary>The game's decoder leaves out this many samples at the start: the end of the loop stands there.</summary>
+    /// <summary>The game's decoder skips this many samples at the start, so they are filled with the end of the loop.</summary>
     const int LeftOut = 1024;
 
     const int Block = 1024;
 
-    /// <summary>The beginning follows once more behind the end, so that both sides of the seam are coded alike.</summary>
+    /// <summary>The start is repeated after the end, so that both sides of the loop point are encoded alike.</summary>
     const int Beyond = 4 * Block;
 
     public static byte[] Encode(Recording loop)

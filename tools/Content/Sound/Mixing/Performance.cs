@@ -3,10 +3,10 @@ using Content.Sound.Notation;
 
 namespace Content.Sound.Mixing;
 
-/// <summary>Plays a score into a recording.</summary>
+/// <summary>Renders a score into a recording.</summary>
 public static class Performance
 {
-    /// <summary>Decibels that no sample passes, a little below the limit of -3 as coding music moves its peaks.</summary>
+    /// <summary>The peak ceiling in decibels, a little below the limit of -3 since Vorbis encoding shifts peaks.</summary>
     const double Ceiling = -3.6;
 
     const double LongestEcho = 8;

@@ -2,7 +2,7 @@ using Content.Sound.Instruments;
 
 namespace Content.Sound.Mixing;
 
-/// <summary>Two channels of sound at 44,100 samples a second.</summary>
+/// <summary>A stereo buffer at 44,100 samples per second.</summary>
 public sealed class Recording(int length)
 {
     public const int Rate = Layer.Rate;
@@ -13,7 +13,7 @@ public sealed class Recording(int length)
 
     public float Peak => Math.Max(Highest(Left), Highest(Right));
 
-    /// <summary>Adds a single channel, with equal power wherever it is placed.</summary>
+    /// <summary>Mixes in a mono signal with equal-power panning.</summary>
     public void Add(ReadOnlySpan<float> samples, int start, double gain, double pan)
     {
         var angle = (Math.Clamp(pan, -1, 1) + 1) * Math.PI / 4;
@@ -28,7 +28,7 @@ public sealed class Recording(int length)
                 channel[i] *= (float)gain;
     }
 
-    /// <summary>Cut to a length at which it begins again: what rings on beyond it sounds over the beginning.</summary>
+    /// <summary>Cuts it to a loop length, and mixes the tail into the beginning.</summary>
     public Recording Looped(int length)
     {
         var loop = new Recording(length);
@@ -40,7 +40,7 @@ public sealed class Recording(int length)
         return loop;
     }
 
-    /// <summary>Cut where it has died away, with its last moments faded out.</summary>
+    /// <summary>Trims the trailing silence and fades out the end.</summary>
     public Recording Trimmed(int shortest)
     {
         const int Fade = Rate / 20;

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Content.Sound.Mixing;
 
-/// <summary>Effects as files: 16 bits a sample, uncompressed.</summary>
+/// <summary>Encodes sound effects as 16-bit PCM WAV files.</summary>
 public static class WavFile
 {
     const int Header = 44;

@@ -60,8 +60,8 @@ public sealed record Chord(int Root, int Bass, int[] Tones)
     }
 
     /// <summary>
-    /// The chord in the one octave above the lowest pitch, so that chords follow each other by short ways.
-    /// Where it has more than three tones, the root is left to the bass.
+    /// The chord in close position, within one octave above the lowest pitch, for smooth voice leading. With more than three tones, the
+    /// root is left to the bass.
     /// </summary>
     public int[] Close(int lowest) =>
         [.. Tones.Skip(Tones.Length > 3 ? 1 : 0).Select(tone => lowest + Above(Root + tone, lowest)).Order()];

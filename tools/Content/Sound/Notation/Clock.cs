@@ -1,9 +1,9 @@
 namespace Content.Sound.Notation;
 
-/// <summary>Turns beats into seconds. Descriptions set the public fields by name.</summary>
+/// <summary>Converts beats to seconds. Sound files set the public fields by name.</summary>
 public sealed class Clock
 {
-    /// <summary>Beats a minute, and beats a bar.</summary>
+    /// <summary>Beats per minute, and beats per bar.</summary>
     public double tempo = 100;
     public double beats = 4;
 
@@ -12,7 +12,7 @@ public sealed class Clock
 
     readonly List<(double from, double to, double pace)> slowings = [];
 
-    /// <summary>Eases the tempo down to a part of itself between two beats. Behind them it is as before.</summary>
+    /// <summary>Adds a ritardando: eases the tempo down to a fraction between two beats, after which it is restored.</summary>
     public void Slow(double from, double to, double pace) => slowings.Add((from, to, pace));
 
     public double Seconds(double beat)
@@ -32,12 +32,12 @@ public sealed class Clock
         return Math.Round(inBar) == 0 ? 1 : Math.Round(inBar * 2) == beats ? 0.7 : 0.4;
     }
 
-    /// <summary>The beats by which all is late at some beat.</summary>
+    /// <summary>The delay, in beats, that a ritardando has accumulated at a beat.</summary>
     static double Lost((double from, double to, double pace) slowing, double beat)
     {
         var length = slowing.to - slowing.from;
-        var way = Math.Clamp((beat - slowing.from) / length, 0, 1);
+        var progress = Math.Clamp((beat - slowing.from) / length, 0, 1);
         var slower = 1 - slowing.pace;
-        return length * (-Math.Log(1 - slower * way) / slower - way);
+        return length * (-Math.Log(1 - slower * progress) / slower - progress);
     }
 }

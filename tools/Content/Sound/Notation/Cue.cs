@@ -3,7 +3,7 @@ namespace Content.Sound.Notation;
 /// <summary>How a single tone of an effect is played. Descriptions set the public fields by name.</summary>
 public sealed class Cue
 {
-    /// <summary>Decibels, and seconds until it is let go.</summary>
+    /// <summary>The level in decibels, and the seconds until release.</summary>
     public double level;
     public double length = 3;
 }

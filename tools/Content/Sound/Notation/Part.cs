@@ -2,23 +2,23 @@ using Content.Sound.Instruments;
 
 namespace Content.Sound.Notation;
 
-/// <summary>One player: an instrument, its place in the room, and how it is played. Descriptions set the public fields by name.</summary>
+/// <summary>One voice of a score: an instrument, its mix and its playing style. Sound files set the public fields by name.</summary>
 public sealed class Part(Instrument instrument)
 {
-    /// <summary>Decibels, and -1 left to 1 right.</summary>
+    /// <summary>The level in decibels, and the pan from -1 (left) to 1 (right).</summary>
     public double level;
     public double pan;
 
-    /// <summary>Decibels sent into the room.</summary>
+    /// <summary>The reverb send, in decibels.</summary>
     public double room = -12;
 
     /// <summary>The pitch from which chord steps are counted, in semitones (c4 is 60).</summary>
     public double low = 48;
 
-    /// <summary>Decibels by which the first beat of a bar stands out from what falls between the beats.</summary>
+    /// <summary>The accent on a bar's first beat over the off-beats, in decibels.</summary>
     public double pulse = 2;
 
-    /// <summary>Seconds by which tones wander about their place, and between the tones of a chord.</summary>
+    /// <summary>The random timing variation, and the delay between the tones of a chord, in seconds.</summary>
     public double loose;
     public double strum;
 

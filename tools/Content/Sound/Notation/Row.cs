@@ -31,7 +31,7 @@ public sealed class Row<T>
         if (words.Count == 0 || beats * 24 % words.Count != 0)
             throw line.Mistake($"a bar of {beats} beats in even steps before this '|', not {words.Count}");
         if (Length == 0 && words[0].text is "-" or "%")
-            throw line.Mistake("a bar that begins with a note or '.' before this '|', as nothing stands before it");
+            throw line.Mistake("a bar that begins with a note or '.' before this '|', since it is the first bar");
         if (words.Count > 1 && words.Exists(word => word.text == "%"))
             throw line.Mistake("a bar before this '|' that holds either notes or '%'");
 

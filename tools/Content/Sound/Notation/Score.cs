@@ -2,7 +2,7 @@ using Content.Sound.Mixing;
 
 namespace Content.Sound.Notation;
 
-/// <summary>All that a description says about one sound.</summary>
+/// <summary>A parsed sound file.</summary>
 public sealed class Score(string name)
 {
     public string Name { get; } = name;
@@ -16,7 +16,7 @@ public sealed class Score(string name)
     /// <summary>Loudness of its loudest moment in LUFS, as <see cref="Loudness"/> measures it.</summary>
     public double Loudness { get; set; } = -20;
 
-    /// <summary>Seconds that it lasts at least; music ends exactly there and begins again.</summary>
+    /// <summary>Its minimum length in seconds; music loops exactly there.</summary>
     public double Length { get; set; }
 
     public bool IsMusic { get; set; }

@@ -4,7 +4,7 @@ using Content.Sound.Instruments;
 
 namespace Content.Sound.Notation;
 
-/// <summary>One line of a description, read word by word. A '#' that stands alone starts a comment.</summary>
+/// <summary>One line of a sound file, read word by word. A '#' on its own starts a comment.</summary>
 public sealed partial class ScoreLine(string file, int number, string text)
 {
     readonly List<Match> words = [.. Words().Matches(text).TakeWhile(word => word.Value != "#")];
@@ -16,7 +16,7 @@ public sealed partial class ScoreLine(string file, int number, string text)
 
     public string Word(string expected) => IsRead ? throw Mistake(expected, next) : words[next++].Value;
 
-    /// <summary>The next word, if it begins like a number or a pattern of numbers.</summary>
+    /// <summary>Whether the next word begins like a number.</summary>
     public bool NumberFollows => !IsRead && (char.IsAsciiDigit(words[next].Value[0]) || words[next].Value[0] == '-');
 
     public bool PitchFollows => !IsRead && Pitch.TryRead(words[next].Value, out _);
@@ -24,7 +24,7 @@ public sealed partial class ScoreLine(string file, int number, string text)
     public double Number(string expected) =>
         double.TryParse(Word(expected), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : throw Mistake(expected);
 
-    /// <summary>Two numbers above 0 with '>' between, or one that stays.</summary>
+    /// <summary>Reads two positive numbers joined by '>', or a single constant one.</summary>
     public Sweep Sweep(string expected)
     {
         var ends = Numbers('>', expected);
@@ -40,7 +40,7 @@ public sealed partial class ScoreLine(string file, int number, string text)
             throw Mistake("the end of the line", next);
     }
 
-    /// <summary>Blames the word read last.</summary>
+    /// <summary>An error located at the last word read.</summary>
     public ContentException Mistake(string expected) => Mistake(expected, next - 1);
 
     ContentException Mistake(string expected, int word)

@@ -3,8 +3,8 @@ using Content.Sound.Instruments;
 namespace Content.Sound.Notation;
 
 /// <summary>
-/// Reads a description: one statement a line, with indented lines for what belongs to an instrument or a section.
-/// Instruments that it doesn't describe itself come from the folder "instruments" beside it.
+/// Parses a sound file: one statement per line, with indented lines for the content of an instrument or a section. Instruments that it
+/// doesn't define come from the folder "instruments" beside it.
 /// </summary>
 public sealed class ScoreReader
 {

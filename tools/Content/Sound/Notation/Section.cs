@@ -8,7 +8,7 @@ public sealed class Section
     /// <summary>Decibels for all of its parts.</summary>
     public double Level { get; set; }
 
-    /// <summary>How slow it ends, as a part of its tempo, and in how many last beats.</summary>
+    /// <summary>The final ritardando: the fraction of the tempo that it reaches, and its length in beats.</summary>
     public (double pace, double beats) Slowing { get; set; }
 
     readonly Dictionary<Part, Row<Strike>> rows = [];
@@ -16,7 +16,7 @@ public sealed class Section
 
     public double Length => Math.Max(chords?.Length ?? 0, rows.Values.Max(row => (double?)row.Length) ?? 0);
 
-    /// <summary>The same rows, to be replaced one by one.</summary>
+    /// <summary>A copy whose rows can be replaced one by one.</summary>
     public Section Variation()
     {
         var variation = new Section { Level = Level, chords = chords };
@@ -42,7 +42,7 @@ public sealed class Section
         });
     }
 
-    /// <summary>Hands the parts their notes.</summary>
+    /// <summary>Adds the section's notes to its parts.</summary>
     public void Play(double start, Clock clock)
     {
         if (Slowing.beats > 0)

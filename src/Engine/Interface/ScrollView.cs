@@ -90,14 +90,6 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         inertiaY.Skip(offset.Y, maxOffset.Y, step, down);
     }
 
-    /// <summary>Scrolls to the snap position that best centres a part of the content.</summary>
-    public void SkipTo(RectTransform part)
-    {
-        Stop();
-        var delta = CenterOf(part) - CenterOf(Get<RectTransform>());
-        Skip((int)MathF.Round(delta.X / step), (int)MathF.Round(-delta.Y / step));
-    }
-
     public void Stop()
     {
         inertiaX.Stop();
@@ -175,9 +167,6 @@ public sealed class ScrollView : Component, IDragReceiver, IWheelReceiver
         Stop();
         isDragged = isHeld = false;
     }
-
-    Vector3 CenterOf(RectTransform rectangle) =>
-        Transform.InverseTransformPoint(rectangle.Transform.TransformPoint(new Vector3((rectangle.Min + rectangle.Max) / 2, 0)));
 
     void Release(Vector2 offset)
     {

@@ -55,15 +55,6 @@ static class SewingRoom
         cat.AddPicture("Scenery/cat").At(0, 0);
     }
 
-    /// <summary>Sunlight from the upper left that falls over everything before it.</summary>
-    internal static void AddSunbeams(this Component room, float brightness)
-    {
-        var beams = room.AddPicture("Scenery/sunbeams").Stretched();
-        beams.Alpha = brightness;
-        beams.Glow = 1;
-        beams.Owner.Add<Glimmering>();
-    }
-
     /// <summary>Motes in the light that falls from the upper left.</summary>
     internal static void AddDust(this Component room, float x, float y, float width, float height)
     {

@@ -41,7 +41,13 @@ public class UiControlTest : GameTest
     static UiControl.TweenData Fade(UiControl control, float alpha, float duration, bool isFrom) => new()
     {
         tween = control.Owner.Add<TweenComponent>(tween =>
-            (tween.kind, tween.endNumber, tween.Duration, tween.isFrom, tween.isUnscaled) = (TweenKind.Fade, alpha, duration, isFrom, true)),
+        {
+            tween.kind = TweenKind.Fade;
+            tween.endNumber = alpha;
+            tween.Duration = duration;
+            tween.isFrom = isFrom;
+            tween.isUnscaled = true;
+        }),
     };
 
     float AlphaOf(UiControl control) => control.Get<CanvasGroup>().Alpha;

@@ -23,9 +23,16 @@ public class LayoutTest : WitnessTest
         Layout layout = kind switch { "row" => room.Add<Row>(), "column" => room.Add<Column>(), _ => room.Add<Grid>() };
         layout.Alignment = new Vector2((float)x, (float)y);
         if (layout is LineLayout line)
-            (line.Spacing, line.Widths, line.Heights) = (5, widths, heights);
+        {
+            line.Spacing = 5;
+            line.Widths = widths;
+            line.Heights = heights;
+        }
         if (layout is Grid grid)
-            (grid.Spacing, grid.CellSize) = (new Vector2(5), new Vector2(90, 30));
+        {
+            grid.Spacing = new Vector2(5);
+            grid.CellSize = new Vector2(90, 30);
+        }
 
         AddRect(room, 10, 20);
         var second = AddRect(room, 30, 10).Add<LayoutItem>();

@@ -163,24 +163,6 @@ public class ScrollViewTest : TouchTest
     }
 
     [Fact]
-    public void APartIsBroughtToTheMiddleAlsoWhileTheViewIsOnItsWay()
-    {
-        var row = AddView(canvas, 400, 200);
-        row.isHorizontal = true;
-        row.isVertical = false;
-        row.step = 400;
-        row.content!.Size = new Vector2(2000, 200);
-        var part = AddImage(row.content, "part", 0, 0, 400, 200).RectTransform;
-        Step();
-
-        row.SkipTo(part);
-        Step(5);
-        row.SkipTo(part);
-        Step(120);
-        Assert.Equal(-800, row.content.AnchoredPosition.X, 1);
-    }
-
-    [Fact]
     public void WhatGrowsOrShrinksStaysInside()
     {
         list.NormalizedPosition = Vector2.Zero;

@@ -128,7 +128,10 @@ public sealed class LevelReaderTest : GameTest
         var board = new BoardData(6, 6);
         board.Foreach(cell => cell.Content = new BoardObjectData(ObjectType.RandomColored));
         foreach (var spawner in board.Cells![30..])
-            (spawner.HaveSpawner, spawner.Content) = (true, null);
+        {
+            spawner.HaveSpawner = true;
+            spawner.Content = null;
+        }
         board.Cells[7].Content = new BoardObjectData(ObjectType.Gift) { externalData = new GiftGeneratorDataCreator().CreateDefault() };
 
         var level = new LevelData

@@ -164,7 +164,10 @@ public class LevelCheckTest : Match3Test
         var board = new BoardData(6, 6);
         board.Foreach(cell => cell.Content = new BoardObjectData(ObjectType.RandomColored));
         foreach (var spawner in board.Cells![30..])
-            (spawner.HaveSpawner, spawner.Content) = (true, null);
+        {
+            spawner.HaveSpawner = true;
+            spawner.Content = null;
+        }
 
         return new LevelData
         {

@@ -25,9 +25,6 @@ public static class Pointers
 
     public static TutorialNotifier Arrow => Load(nameof(Arrow));
 
-    /// <summary>Unseen until it is initialised. It is drawn in its place among the parent's children.</summary>
-    public static UiTutorialFinger AddTapFinger(this Component parent) => AddFinger<UiTutorialFinger>(parent.AddGroup("finger"));
-
     /// <summary>Unseen until it has been initialised for a second.</summary>
     public static TutorialDot AddContinueDot(this Component parent)
     {

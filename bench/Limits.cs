@@ -1,6 +1,6 @@
 namespace Bench;
 
-/// <summary>Compares what was measured with what is allowed, and remembers whether all was well.</summary>
+/// <summary>Checks measurements against their limits, and tracks whether all were kept.</summary>
 sealed class Limits
 {
     internal bool AreKept { get; private set; } = true;

@@ -3,7 +3,7 @@ using Engine.Text;
 
 namespace Bench.Drawing;
 
-/// <summary>Shows another number in every frame.</summary>
+/// <summary>Changes its label's number every frame.</summary>
 sealed class Count : Component
 {
     Label label = null!;

@@ -8,8 +8,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Bench.Drawing;
 
 /// <summary>
-/// Draws a full board by turns with the engine and with the graphics library's plain sprite batch, into a picture so small that
-/// filling pixels doesn't hide the difference.
+/// Draws a full board alternately with the engine and with MonoGame's SpriteBatch, into a target so small that the fill rate doesn't
+/// hide the difference.
 /// </summary>
 static class DrawingBench
 {
@@ -62,6 +62,6 @@ static class DrawingBench
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
-    /// <summary>A good time of the warm half: other programs disturb some rounds, but never make one faster.</summary>
+    /// <summary>The 20th percentile of the warm second half, since other programs can only make rounds slower.</summary>
     static double Typical(double[] times) => times[(Rounds / 2)..].Order().ElementAt(Rounds / 10);
 }

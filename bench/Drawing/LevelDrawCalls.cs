@@ -14,7 +14,7 @@ static class LevelDrawCalls
 {
     const int Moves = 3;
     const int FramesPerMove = 90;
-    const int MostFramesToWait = 1800;
+    const int MaxFramesToWait = 1800;
 
     internal static void Run(Limits limits)
     {
@@ -25,7 +25,7 @@ static class LevelDrawCalls
         Application.UserFolder = folder.FullName;
         Launch.Game();
 
-        var counts = Levels().Select(level => (Level: level, Calls: MostCallsOf(level))).ToList();
+        var counts = Levels().Select(level => (Level: level, Calls: MaxCallsOf(level))).ToList();
         StaticState.Reset();
         Log.Output = output;
         folder.Delete(recursive: true);
@@ -40,10 +40,10 @@ static class LevelDrawCalls
         from number in Enumerable.Range(1, branch.Value)
         select $"{branch.Key}/{number}";
 
-    static int MostCallsOf(string level)
+    static int MaxCallsOf(string level)
     {
         var list = new DrawList();
-        var most = 0;
+        var max = 0;
         DirectLevel.Open(level, seed: 1);
         StepUntil(() => DirectLevel.IsPlayable || Match3Manager.InstanceIfExist is { IsGameInProcess: true, State: not GameFlowState.InProcess }, level);
         for (var frame = 0; frame < Moves * FramesPerMove; frame++)
@@ -51,15 +51,15 @@ static class LevelDrawCalls
             if (frame % FramesPerMove == 0)
                 SwipeAnyMove();
             GameLoop.Step();
-            most = Math.Max(most, CallsOfFrame(list));
+            max = Math.Max(max, CallsOfFrame(list));
         }
 
         DirectLevel.Leave();
         StepUntil(() => DirectLevel.IsClosed, level);
-        return most;
+        return max;
     }
 
-    /// <summary>Those of all cameras, and of the canvases that have none.</summary>
+    /// <summary>The draw calls of all cameras and of the overlay canvases.</summary>
     static int CallsOfFrame(DrawList list) => Cameras.All.Append(null).Sum(camera =>
     {
         list.Fill(camera);
@@ -86,7 +86,7 @@ static class LevelDrawCalls
     {
         for (var frame = 0; !condition(); frame++)
         {
-            if (frame == MostFramesToWait)
+            if (frame == MaxFramesToWait)
                 throw new InvalidOperationException($"{level} neither opens nor closes; play it with ./stage bot to see why.");
             GameLoop.Step();
         }

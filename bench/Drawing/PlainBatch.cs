@@ -5,10 +5,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Bench.Drawing;
 
-/// <summary>The rectangles of a finished draw list, drawn by the graphics library's own sprite batch.</summary>
+/// <summary>Draws the quads of a finished draw list with MonoGame's SpriteBatch, as a baseline.</summary>
 sealed class PlainBatch : IDisposable
 {
-    readonly record struct Quad(Texture2D Texture, Vector2 Place, Rectangle Source, Vector2 Scale, Microsoft.Xna.Framework.Color Color);
+    readonly record struct Quad(Texture2D Texture, Vector2 Position, Rectangle Source, Vector2 Scale, Microsoft.Xna.Framework.Color Color);
 
     readonly SpriteBatch batch;
     readonly List<Quad> quads = [];
@@ -39,7 +39,7 @@ sealed class PlainBatch : IDisposable
         device.Clear(Microsoft.Xna.Framework.Color.Black);
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend);
         foreach (ref readonly var quad in CollectionsMarshal.AsSpan(quads))
-            batch.Draw(quad.Texture, quad.Place, quad.Source, quad.Color, 0, Vector2.Zero, quad.Scale, SpriteEffects.None, 0);
+            batch.Draw(quad.Texture, quad.Position, quad.Source, quad.Color, 0, Vector2.Zero, quad.Scale, SpriteEffects.None, 0);
         batch.End();
         device.SetRenderTarget(null);
     }
@@ -52,7 +52,7 @@ sealed class PlainBatch : IDisposable
             Math.Max(1, (int)((upper.texel.X - lower.texel.X) * texture.Width)),
             Math.Max(1, (int)((lower.texel.Y - upper.texel.Y) * texture.Height)));
         var size = new Vector2(upper.position.X - lower.position.X, upper.position.Y - lower.position.Y) * scale;
-        var place = new Vector2(lower.position.X + Screen.Width / 2, Screen.Height / 2 - upper.position.Y) * scale;
-        return new Quad(texture, place, source, size / new Vector2(source.Width, source.Height), Microsoft.Xna.Framework.Color.White);
+        var position = new Vector2(lower.position.X + Screen.Width / 2, Screen.Height / 2 - upper.position.Y) * scale;
+        return new Quad(texture, position, source, size / new Vector2(source.Width, source.Height), Microsoft.Xna.Framework.Color.White);
     }
 }

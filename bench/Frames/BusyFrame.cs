@@ -4,7 +4,7 @@ using Engine.Tweens;
 
 namespace Bench.Frames;
 
-/// <summary>A frame with a lot going on leaves nothing to collect.</summary>
+/// <summary>Checks that a busy frame allocates nothing.</summary>
 static class BusyFrame
 {
     const int Frames = 1000;

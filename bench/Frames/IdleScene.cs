@@ -2,7 +2,7 @@ using Engine;
 
 namespace Bench.Frames;
 
-/// <summary>A scene that waits for its player costs next to nothing, so that bots play thousands of games.</summary>
+/// <summary>Checks that an idle scene costs next to nothing, so that bots can play thousands of games.</summary>
 static class IdleScene
 {
     const int Frames = 10_000;
@@ -23,7 +23,7 @@ static class IdleScene
             "times real time for 10,000 frames of 650 idle components");
     }
 
-    /// <summary>Looks once a frame whether there is something to do.</summary>
+    /// <summary>A typical idle component, which polls a timer every frame.</summary>
     sealed class Piece : Component
     {
         float wait = 1e9f;

@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Bench.Frames;
 
-/// <summary>Measures short runs on a machine that has other things to do.</summary>
+/// <summary>Times short runs on a machine that may be busy.</summary>
 static class Stopclock
 {
-    /// <summary>The shortest of several runs in seconds: other programs only ever add to it.</summary>
+    /// <summary>The shortest of several runs in seconds, since other programs can only add time.</summary>
     internal static double Best(Action run, Action? cleanUp = null, int runs = 9)
     {
         var best = double.MaxValue;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench.Frames;
 
-/// <summary>Copies of a template are affordable while the game runs.</summary>
+/// <summary>Checks that instantiating a template is cheap enough to do during play.</summary>
 static class TemplateCopy
 {
     const int Copies = 200;
@@ -49,7 +49,7 @@ static class TemplateCopy
         return piece;
     }
 
-    /// <summary>The same parts with the same values, without a scene, an order or a life.</summary>
+    /// <summary>The baseline: the same parts with the same values, without a scene or hooks.</summary>
     static void MakePlain()
     {
         var transforms = new List<Transform> { new(), new(), new(), new() };
@@ -64,7 +64,7 @@ static class TemplateCopy
     static void Fill(Part part, int number, Transform face)
     {
         part.number = number;
-        part.place = new Vector3(number);
+        part.position = new Vector3(number);
         part.face = face;
         part.names.Add("piece");
     }
@@ -72,7 +72,7 @@ static class TemplateCopy
     sealed class Part : Component
     {
         public int number;
-        public Vector3 place;
+        public Vector3 position;
         public Transform? face;
         public List<string> names = [];
     }

@@ -9,13 +9,13 @@ using Stage.Reading;
 
 namespace Bench.Memory;
 
-/// <summary>Starts a game without log output, and leads it to its menu, its levels and its stories.</summary>
+/// <summary>Starts a game without log output, and drives it to its menu, its levels and its stories.</summary>
 sealed class GameTour : IDisposable
 {
     const int StarsPerStory = 50;
 
     /// <summary>Seconds of game time, which passes quickly while a busy machine loads in the background.</summary>
-    const float Patience = 600;
+    const float TimeoutSeconds = 600;
 
     readonly TextWriter logOutput = Log.Output;
     readonly StoryFinger finger;
@@ -79,5 +79,5 @@ sealed class GameTour : IDisposable
         Log.Output = logOutput;
     }
 
-    void Await(Func<bool> condition, string complaint) => Game.Await(condition, () => $"{complaint} {Rest.LoadedScenes}", Patience);
+    void Await(Func<bool> condition, string failure) => Game.Await(condition, () => $"{failure} {Rest.LoadedScenes}", TimeoutSeconds);
 }

@@ -5,7 +5,7 @@ using Stage;
 
 namespace Bench.Memory;
 
-/// <summary>The menu and a story that wait for their player allocate nothing, painting included.</summary>
+/// <summary>Checks that the idle menu and an idle story allocate nothing, drawing included.</summary>
 static class RestBench
 {
     const int Width = 108;

@@ -5,7 +5,7 @@ using Quenlith;
 
 namespace Bench.Memory;
 
-/// <summary>Paints a running game, keeps the most memory that its textures took, and notes the uploads that a player could notice.</summary>
+/// <summary>Renders a running game, records its peak texture memory, and notes the uploads that a player could notice.</summary>
 sealed class TextureMeter
 {
     /// <summary>Frames that ask for a texture are painted too.</summary>

@@ -7,7 +7,7 @@ using Stage;
 
 namespace Bench.Playing;
 
-/// <summary>The greatest blast of the game, on a full board, leaves most of every step's time free.</summary>
+/// <summary>Checks that the game's biggest blast, on a full board, takes only a small part of each frame.</summary>
 static class DoubleColorBallBench
 {
     const int Rounds = 40;

@@ -6,7 +6,7 @@ using Stage;
 
 namespace Bench.Playing;
 
-/// <summary>Building a level's screen and board is over before the player notices the wait.</summary>
+/// <summary>Checks that a level's screen and board are built before the player notices a wait.</summary>
 static class LevelStartBench
 {
     internal static void Run(Limits limits)

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Bench.Starting;
 
-/// <summary>What the game's start is compared with: a MonoGame window that only clears itself, and prints when it first has.</summary>
+/// <summary>The baseline for the game's start: a MonoGame window that only clears itself, and prints the time of its first frame.</summary>
 sealed class EmptyWindow : Game
 {
     /// <summary>Makes the bench's program open this window.</summary>
@@ -22,7 +22,7 @@ sealed class EmptyWindow : Game
             PreferredDepthStencilFormat = DepthFormat.None,
         };
 
-        // By default the first frame would wait for its turn.
+        // With the default fixed time step the first frame would be delayed.
         IsFixedTimeStep = false;
         InactiveSleepTime = TimeSpan.Zero;
     }

@@ -6,7 +6,7 @@ using Modules.Textures;
 
 namespace Quenlith;
 
-/// <summary>The way into the game, for a window as for tools and tests.</summary>
+/// <summary>The game's entry point, for the window as well as for tools and tests.</summary>
 public static class Game
 {
     /// <summary>Stored keys and the identifiers of store items begin with it, so it must never change.</summary>
@@ -19,7 +19,7 @@ public static class Game
         GameLoop.Start(ScenesNames.MainScene);
     }
 
-    /// <summary>Makes the packed content, the scenes, the templates and the settings known, and starts nothing.</summary>
+    /// <summary>Registers the packed content, the scenes, the templates and the settings, without starting anything.</summary>
     public static void Register()
     {
         Application.Identifier = Identifier;

@@ -4,7 +4,7 @@ using Screenplay;
 
 namespace Stage;
 
-/// <summary>Checks screenplays: prints file and line of each mistake, and the figures of each sound story.</summary>
+/// <summary>Checks screenplays: prints the file and line of each error, and the statistics of each valid story.</summary>
 static class StoryCheckCommand
 {
     internal static Command Create()

@@ -8,8 +8,8 @@ using Quenlith.Asset;
 namespace Quenlith;
 
 /// <summary>
-/// Plays the game's music and sounds by name. It stores the player's two mute switches, and ducks the music while any sender
-/// asks for that.
+/// Plays the game's music and sounds by name. It stores the player's two mute switches, and ducks the music while any sender requests
+/// it.
 /// </summary>
 public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
 {
@@ -62,8 +62,8 @@ public class AudioManager : BaseAudioManager, IInitializable, IUpdatable
     }
 
     /// <summary>
-    /// A sender's first call ducks the music and its second call withdraws that. The volume changes only for the first sender
-    /// that comes and the last one that leaves.
+    /// A sender's first call ducks the music and its second call undoes that. The volume changes only when the first sender is added
+    /// and when the last is removed.
     /// </summary>
     public void ChangeMusicVolume(object sender, float volume, float time)
     {

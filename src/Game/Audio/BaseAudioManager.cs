@@ -54,7 +54,7 @@ public class BaseAudioManager : Component
     MixerSnapshot? music1LPSnapshot;
     MixerSnapshot? music2LPSnapshot;
 
-    /// <summary>The first source is the one that was started last.</summary>
+    /// <summary>Whether the first source is the one that was started last.</summary>
     bool activeFirstMusicSource;
     bool lowpass;
     float transitionTime = DEFAULT_TRANSITION_TIME;
@@ -126,7 +126,7 @@ public class BaseAudioManager : Component
 
     public bool IsMusicPlaying => musicSource1.IsPlaying || musicSource2.IsPlaying;
 
-    /// <summary>The default seconds of a cross-fade.</summary>
+    /// <summary>The default duration of a cross-fade, in seconds.</summary>
     public float TransitionTime
     {
         get => transitionTime;
@@ -136,7 +136,7 @@ public class BaseAudioManager : Component
     /// <summary>The sounds that are playing now.</summary>
     public IReadOnlyList<SoundClip> ActiveSfx => activeSfx;
 
-    /// <summary>A playlist is active and its track has ended. A track that is paused for the lost focus has not ended.</summary>
+    /// <summary>Whether a playlist is active and its track has ended. A track that is paused for the lost focus has not ended.</summary>
     protected bool IsNextTrackDue =>
         mode == (PlayMode.PlayingMusic | PlayMode.PlaylistActive) && !IsMusicPlaying && volumeOnFocusLost is null;
 
@@ -228,7 +228,7 @@ public class BaseAudioManager : Component
     /// <summary>Remembers the playback position of the music, for <see cref="ApplyMusicTime"/>.</summary>
     public void StoreCurrentMusicTime() => currentMusicTime = CurrentSource.Position;
 
-    /// <summary>The next music starts at the remembered playback position.</summary>
+    /// <summary>Makes the next music start at the stored playback position.</summary>
     public void ApplyMusicTime() => IdleSource.Position = currentMusicTime;
 
     public void ResetCurrentMusicTime() => currentMusicTime = 0;
@@ -338,7 +338,7 @@ public class BaseAudioManager : Component
         music2Snapshot?.MoveTo(0);
     }
 
-    /// <summary>Looks a clip up by its name. This base class knows no names.</summary>
+    /// <summary>Looks up a clip by its name. The base implementation returns null.</summary>
     protected virtual SoundClip? GetClip(string path) => null;
 
     void SetMusicLooping(bool loops)

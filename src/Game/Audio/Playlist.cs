@@ -4,7 +4,7 @@ using static Quenlith.BaseAudioManager;
 
 namespace Quenlith;
 
-/// <summary>Hands out the names of music tracks without end, in list order, shuffled once, or at random.</summary>
+/// <summary>Yields the names of music tracks endlessly: in list order, shuffled once, or at random.</summary>
 sealed class Playlist
 {
     readonly List<string> tracks;

@@ -3,7 +3,7 @@ using Modules.Assets;
 
 namespace Quenlith;
 
-/// <summary>Gives every packed sound the name of its file: "Sounds/StarFly" is "StarFly".</summary>
+/// <summary>Names every packed sound after its file: "Sounds/StarFly" is "StarFly".</summary>
 static class SoundTable
 {
     const string Folder = "Sounds/";

@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>Tells that a purchase failed or was cancelled.</summary>
+/// <summary>Reports that a purchase failed or was cancelled.</summary>
 public class BankPurchaseFailPopup : BasePopup, IClosable
 {
     public void Close(bool immediately) => Quit(immediately);

@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>Lets the cells of a shop come and go one after the other, with their popup.</summary>
+/// <summary>Staggers the show and hide of a shop's cells with those of their popup.</summary>
 public static class CellCascade
 {
     const float DelayStep = 0.05f;

@@ -20,7 +20,7 @@ public class ToolsRow : Component
         return layout.Owner.Add<ToolsRow>(row => row.iconTemplate = icon);
     }
 
-    /// <summary>It is gone for an item without tools.</summary>
+    /// <summary>Shows the item's tools; the row is hidden for an item without any.</summary>
     public void Show(ShopItem item)
     {
         var tools = item.Products.OfType<AddInLevelBoosterProduct>().ToList();

@@ -17,7 +17,7 @@ public class UiBankItem : UiControl
     public string? buyButtonSfxPath;
     public Label price = null!;
 
-    /// <summary>Stands in the place of the price while a purchase runs.</summary>
+    /// <summary>Replaces the price while a purchase is in progress.</summary>
     public ButtonWaiter? buttonWaiter;
 
     public Transform? stickerPositionTransform;

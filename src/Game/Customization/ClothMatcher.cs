@@ -58,7 +58,7 @@ sealed class ClothMatcher(BaseCharacter character, ClothMatchingData matchingDat
     /// <summary>New shoes must not bring a blouse back over the dress that hid it.</summary>
     bool MatchesWhatIsWorn(CharacterBodyPart part) => !PartsRuled(part, ClothMatchingType.NoMatch).Any(character.IsWearing);
 
-    /// <summary>The parts that a garment has a rule of that type against: those of its category first, then its own.</summary>
+    /// <summary>The parts against which a garment has a rule of that type: those of its category first, then its own.</summary>
     IEnumerable<CharacterBodyPart> PartsRuled(CharacterBodyPart garment, ClothMatchingType type)
     {
         if (matchingData.CategoryClothMatchingDatas.Of(garment.Category()) is not { } rules)

@@ -8,8 +8,8 @@ using Modules.Match3.Cheats;
 namespace Quenlith;
 
 /// <summary>
-/// The way to the cheats, which only a launcher adds: a button in the corner opens a command line, ready-made commands, the
-/// boosters panel and the screenshot tool.
+/// The cheat console, which only a launcher adds: a button in the corner opens a command line, ready-made commands, the boosters panel
+/// and the screenshot tool.
 /// </summary>
 public sealed class CheatConsole : Component, ITextReceiver
 {
@@ -59,7 +59,7 @@ public sealed class CheatConsole : Component, ITextReceiver
     {
         Get<Screenshot>().currentCamera = Match3Manager.InstanceIfExist is { IsGameInProcess: true } ? Match3Camera.EngineCamera : null;
 
-        // Any touch takes the keyboard away.
+        // Any touch takes the keyboard focus away.
         if (isOpen)
             Keys.Receiver = this;
     }

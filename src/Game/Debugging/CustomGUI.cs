@@ -15,7 +15,7 @@ public class CustomGUI : SingletonComponent<CustomGUI>
     static readonly Static<Action?> onDebugGUI = new(() => null);
     static readonly Static<bool> needShowDebugGui = new(() => false);
 
-    /// <summary>The game doesn't react to touches while the panels are shown.</summary>
+    /// <summary>Whether the game ignores touches while the panels are shown.</summary>
     public bool shouldStopTouches;
 
     public int clicksCount = 5;
@@ -23,7 +23,7 @@ public class CustomGUI : SingletonComponent<CustomGUI>
     /// <summary>The time in which all clicks must come.</summary>
     public float secondsForClicks = 2;
 
-    /// <summary>Corners of the place to click in, in fractions of the screen from its lower left.</summary>
+    /// <summary>The corners of the area to click in, in fractions of the screen from its lower left.</summary>
     public Vector2 clicksRectMinRelativePosition;
     public Vector2 clicksRectMaxRelativePosition;
 

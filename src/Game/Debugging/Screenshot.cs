@@ -15,7 +15,7 @@ public sealed class Screenshot : Component
     public string defaultScreenshotName = "test_screenshot";
     public string screenshotFolderPath = "/screenshots/";
 
-    /// <summary>Where the latest picture goes.</summary>
+    /// <summary>The path of the latest screenshot.</summary>
     public string ScreenShotPath { get; private set; } = "";
 
     /// <summary>Takes the picture at the end of this frame, replacing a file of that name. No extension is added.</summary>

@@ -67,7 +67,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
         Time.Scale = IsGamePaused ? 0 : 1;
     }
 
-    /// <summary>Opens a story where the player left it, in place of whatever is shown.</summary>
+    /// <summary>Opens a story where the player left it, replacing whatever is shown.</summary>
     public void StartStory(StorySettings storySettings) => Stories.Start(storySettings);
 
     /// <summary>Starts a story from its beginning, and forgets the progress of those after it in its category.</summary>
@@ -87,7 +87,7 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     /// <summary>Leaves the story for the menu; without a story it does nothing.</summary>
     public void StopStory() => Stories.Stop();
 
-    /// <summary>Opens the player's current level in place of whatever is shown; without a life, the lives popup.</summary>
+    /// <summary>Opens the player's current level, replacing whatever is shown; without a life, opens the lives popup.</summary>
     public void StartMatch3() => Levels.Start();
 
     /// <summary>Leaves the level. <paramref name="isClose"/> says that the player doesn't want to be offered another one.</summary>

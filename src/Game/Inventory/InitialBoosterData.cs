@@ -24,7 +24,7 @@ public sealed class InitialBoosterData
 
     public InitialBoosterType BoosterType { get; }
 
-    /// <summary>It is chosen for the next level. <see cref="RefreshState"/> resets this to the stored selection.</summary>
+    /// <summary>Whether it is chosen for the next level. <see cref="RefreshState"/> resets this to the stored selection.</summary>
     public bool IsSelected { get; set; }
 
     public int Count
@@ -116,7 +116,7 @@ public sealed class InitialBoosterData
         InfinityModeTimeLeft = GetInfinityTimeLeft(now);
     }
 
-    /// <summary>Ends the free period now, and for good.</summary>
+    /// <summary>Ends the free period now and permanently.</summary>
     public void ForcedStopInfinityMode()
     {
         if (State != InitialBoosterState.Infinity)

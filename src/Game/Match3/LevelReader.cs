@@ -9,7 +9,7 @@ using static Modules.Match3.Match3LevelsManager;
 
 namespace Quenlith.Match3;
 
-/// <summary>Reads levels, packed or downloaded. Whatever is wrong with one takes a single entry in the log.</summary>
+/// <summary>Reads levels, packed or downloaded. All problems of a level are logged as one entry.</summary>
 public static class LevelReader
 {
     /// <summary>The packed level at a path; null for one that is missing, unreadable or not playable.</summary>

@@ -32,7 +32,7 @@ public class BottomBar : UiControl
 
     public Image? PlayMatch3Image => playMatch3Image;
 
-    /// <summary>The settings popup shows a button that leaves the screen.</summary>
+    /// <summary>Whether the settings popup shows a button that leaves the screen.</summary>
     public bool CanQuit => barSettings?.quitAction is not null;
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)

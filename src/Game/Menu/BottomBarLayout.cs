@@ -5,7 +5,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>Builds the bar at the foot of the menu and the story screen: the bank, the next level and the settings.</summary>
+/// <summary>Builds the bar at the bottom of the menu and the story screen: the bank, the next level and the settings.</summary>
 static class BottomBarLayout
 {
     const float Width = 800;

@@ -16,7 +16,7 @@ static class MenuScreenScene
     internal const float TopBarHeight = 160;
 
     /// <summary>Lets the last row scroll clear of the bottom bar.</summary>
-    internal const float BottomRoom = 240;
+    internal const float BottomPadding = 240;
 
     static readonly Vector2 mainCoverSize = new(570, 760);
     static readonly Color gold = new(1, 0.84f, 0.55f);
@@ -51,7 +51,7 @@ static class MenuScreenScene
         screen.scrollRect = screen.AddGroup("list").Add<ScrollView>();
         screen.scrollRect.Rect().Stretch(top: TopBarHeight - 20);
         screen.scrollContainer = screen.scrollRect.AddGroup("stories").Anchored(Anchor.Top).Pivoted(Anchor.Top).Sized(Screen.Width, 0)
-            .Stacked(spacing: 44, new Border(0, BottomRoom, 0, 84));
+            .Stacked(spacing: 44, new Border(0, BottomPadding, 0, 84));
         screen.scrollRect.content = screen.scrollContainer;
         AddFeatured(screen);
         screen.uiStoryCategoryTemplate = AddRowTemplate(screen.scrollContainer);

@@ -41,7 +41,7 @@ static class MenuSearch
         var view = content.AddGroup("results").Add<ScrollView>();
         view.Rect().Stretch(top: ResultsTop);
         view.content = view.AddGroup("sheet").Anchored(Anchor.Top).Pivoted(Anchor.Top).Sized(Screen.Width, 0)
-            .Stacked(spacing: 0, new Border(0, MenuScreenScene.BottomRoom, 0, 50));
+            .Stacked(spacing: 0, new Border(0, MenuScreenScene.BottomPadding, 0, 50));
         search.searchGridLayout = view.content.AddStoryGrid("found");
         search.uiStoryCellTemplate = content.AddStoryCell(StoryCellLayout.cellSize);
         search.messageLabel = content.AddWhiteText("ui.search.hint", TextSize.Large).Anchored(Anchor.Top).Sized(900, 160).At(0, -ResultsTop - 240)

@@ -31,7 +31,7 @@ public class SearchView : Component
     SearchEngine searchEngine = null!;
     SearchViewState searchViewState;
 
-    /// <summary>The text has changed since the last search.</summary>
+    /// <summary>Whether the text has changed since the last search.</summary>
     public bool IsSearchInputChange { get; private set; }
 
     public bool IsOpen => searchViewState == SearchViewState.Open;

@@ -6,7 +6,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>Builds the cells that show stories, and the grids that hold them three abreast.</summary>
+/// <summary>Builds the cells that show stories, and the grids that hold them in three columns.</summary>
 static class StoryCellLayout
 {
     internal static readonly Vector2 cellSize = new(306, 408);

@@ -5,7 +5,7 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>Covers of stories as templates: the picture in its frame, with the title at its foot. All parts stretch with the cover.</summary>
+/// <summary>Story covers as templates: the picture in its frame, with the title at the bottom. All parts stretch with the cover.</summary>
 static class StoryCovers
 {
     const float PlateHeight = 108;

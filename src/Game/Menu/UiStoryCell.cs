@@ -14,8 +14,8 @@ namespace Quenlith;
 /// </summary>
 public class UiStoryCell : UiControl
 {
-    /// <summary>The cover lies over the cell's first child and below its marks.</summary>
-    const int CoverPlace = 1;
+    /// <summary>The cover's sibling index: over the cell's first child and below its marks.</summary>
+    const int CoverSiblingIndex = 1;
 
     const string RefusedSound = "SwapRefused";
 
@@ -36,7 +36,7 @@ public class UiStoryCell : UiControl
     Sprite? lockSprite;
     UiCover? coverObject;
 
-    /// <summary>The story can be opened.</summary>
+    /// <summary>Whether the story can be opened.</summary>
     public new bool IsActive { get; private set; }
 
     public RectTransform CachedRectTransform => field ??= Get<RectTransform>();
@@ -162,7 +162,7 @@ public class UiStoryCell : UiControl
         cover.coverAnimation.Stop();
         cover.ResetAnimation();
         cover.Transform.SetParent(Transform, keepWorldPlacement: false);
-        cover.Transform.SiblingIndex = CoverPlace;
+        cover.Transform.SiblingIndex = CoverSiblingIndex;
         cover.At(0, 0).UpdateScaleDynamic(size);
     }
 

@@ -1,4 +1,4 @@
 namespace Quenlith;
 
-/// <summary>The whole numbers from a start up to an end, without the end.</summary>
+/// <summary>A range of integers from a start (inclusive) to an end (exclusive).</summary>
 public readonly record struct ValueRange(int startValue, int endValue);

@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>Tells that the network can't be reached.</summary>
+/// <summary>Reports that the network is unreachable.</summary>
 public class NoNetworkPopup : BasePopup, IClosable
 {
     public void Close(bool immediately) => Quit(immediately);

@@ -75,7 +75,7 @@ public class StatisticsManager : SingletonComponent<StatisticsManager>, IInitial
     /// <summary>The size of the last increase of the gems.</summary>
     public int LastHardCurrencyReward { get; set; }
 
-    /// <summary>Gems spent since the present level began.</summary>
+    /// <summary>Gems spent since the current level began.</summary>
     public int CurrentLevelHardSpend { get; set; }
 
     /// <summary>States of the story that were seen since the last answer.</summary>
@@ -87,7 +87,7 @@ public class StatisticsManager : SingletonComponent<StatisticsManager>, IInitial
     /// <summary>The price in stars that the player wanted to pay and couldn't.</summary>
     public int RememberStarsChoice { get; set; }
 
-    /// <summary>The balance and the uncredited stars together cover <see cref="RememberStarsChoice"/>.</summary>
+    /// <summary>Whether the balance and the uncredited stars together cover <see cref="RememberStarsChoice"/>.</summary>
     public bool CanPayRememberedChoice => RememberStarsChoice <= SoftCurrency + RememberStarsWin;
 
     public static bool IsFirstLaunch
@@ -96,7 +96,7 @@ public class StatisticsManager : SingletonComponent<StatisticsManager>, IInitial
         set => CustomPlayerPrefs.SetBool(GamePreferences.IsFirstLaunch, value, false);
     }
 
-    /// <summary>The player has paid money.</summary>
+    /// <summary>Whether the player has paid money.</summary>
     public bool IsPayer
     {
         get => CustomPlayerPrefs.GetBool(GamePreferences.IsPayer);

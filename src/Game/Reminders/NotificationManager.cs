@@ -35,7 +35,7 @@ public class NotificationManager : SingletonComponent<NotificationManager>, IIni
     /// <summary>One kind of reminder.</summary>
     public class NotificationInfo
     {
-        /// <summary>The least hours from planning it to showing it.</summary>
+        /// <summary>The minimum hours between scheduling and showing it.</summary>
         public int minSpanHours;
 
         /// <summary>The key under which it is scheduled and cancelled.</summary>
@@ -64,7 +64,7 @@ public class NotificationManager : SingletonComponent<NotificationManager>, IIni
         set => CustomPlayerPrefs.SetDateTime(GamePreferences.LastRegisteredNotificationDate, value, false);
     }
 
-    /// <summary>A game that is closed while it still starts plans nothing: it knows neither the switch nor the lives.</summary>
+    /// <summary>A game that is closed during start-up plans nothing: it knows neither the switch nor the lives.</summary>
     bool IsInitialized { get; set; }
 
     public void Initialize()
@@ -115,7 +115,7 @@ public class NotificationManager : SingletonComponent<NotificationManager>, IIni
         _ => "",
     };
 
-    /// <summary>The date, but no sooner than so many hours from now.</summary>
+    /// <summary>The date, but no sooner than the given hours from now.</summary>
     public DateTime VerifyTimeSpan(DateTime date, int minHours)
     {
         var earliest = Clock.Now.AddHours(minHours);

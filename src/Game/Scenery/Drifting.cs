@@ -7,13 +7,13 @@ namespace Quenlith.Scenery;
 /// <summary>A mote of dust: it lights up, floats a short way and goes out, again and again.</summary>
 public sealed class Drifting : Component
 {
-    /// <summary>Units from its place to where it goes out.</summary>
+    /// <summary>The offset from its start position to where it fades out.</summary>
     public Vector2 travel;
 
-    /// <summary>Seconds for the way.</summary>
+    /// <summary>Seconds for one drift.</summary>
     public float period = 10;
 
-    /// <summary>How far it is ahead of others, in periods.</summary>
+    /// <summary>Its phase offset, in periods.</summary>
     public float phase;
 
     Image image = null!;

@@ -6,7 +6,7 @@ using Quenlith.Scenery;
 
 namespace Quenlith;
 
-/// <summary>What moves in the pictures of the sewing room. Places are counted from the middle of the screen.</summary>
+/// <summary>The animated parts of the sewing room's pictures. Positions are relative to the centre of the screen.</summary>
 static class SewingRoom
 {
     static readonly string[] flags = ["Rose", "Cream", "Teal", "Coral", "Gold", "Cream", "Violet"];

@@ -2,16 +2,16 @@ using Engine;
 
 namespace Quenlith.Scenery;
 
-/// <summary>Turns to and fro about its pivot, as things do in a light draught. It doesn't care for a pause of the game.</summary>
+/// <summary>Swings about its pivot, as if in a light draught, also while the game is paused.</summary>
 public sealed class Swaying : Component
 {
     /// <summary>Degrees to each side.</summary>
     public float degrees = 2;
 
-    /// <summary>Seconds for one stroke to both sides.</summary>
+    /// <summary>Seconds for one full swing.</summary>
     public float period = 4;
 
-    /// <summary>How far it is ahead of others, in strokes.</summary>
+    /// <summary>Its phase offset, in periods.</summary>
     public float phase;
 
     float rest;

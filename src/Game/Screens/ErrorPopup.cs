@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>Tells that something went wrong.</summary>
+/// <summary>Reports that something went wrong.</summary>
 public class ErrorPopup : BasePopup, IClosable
 {
     public void Close(bool immediately) => Quit(immediately);

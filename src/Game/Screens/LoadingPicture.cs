@@ -8,10 +8,10 @@ namespace Quenlith;
 /// <summary>The sewing room in the morning, which is seen while the game starts.</summary>
 static class LoadingPicture
 {
-    /// <summary>Has its largest textures read while the first frames run.</summary>
+    /// <summary>Preloads its largest textures during the first frames.</summary>
     internal static void QueuePreload() => (_, _) = (Sprite.Named("Interface/plate"), Sprite.Named("Backgrounds/loading"));
 
-    /// <summary>Gives the picture, and the label to type into. Its word stays where it is while dots appear behind it.</summary>
+    /// <summary>Adds the picture and the label to type into. The label's text does not shift as dots are appended.</summary>
     internal static (Image Picture, Label Label) Add(Component cover)
     {
         var picture = cover.AddPicture("Backgrounds/loading").Stretched().CatchingTouches();

@@ -15,6 +15,6 @@ class UiSceneInfo
     /// <summary>Whether the control was initialized and shown without an exception.</summary>
     internal bool wasShown;
 
-    /// <summary>The unload of its scene has been asked for.</summary>
+    /// <summary>Whether the unload of its scene has been requested.</summary>
     internal bool isClosed;
 }

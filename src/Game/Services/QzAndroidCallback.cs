@@ -13,7 +13,7 @@ public sealed class QzAndroidCallback
 
     public QzAndroidCallback(Delegate? callback, float time) => Setup(callback, time);
 
-    /// <summary>Without one, every call is ignored.</summary>
+    /// <summary>While null, every call is ignored.</summary>
     public Delegate? ProxyCallback { get; private set; }
 
     public void Setup(Delegate? callback, float t)

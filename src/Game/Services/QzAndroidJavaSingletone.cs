@@ -17,7 +17,7 @@ public abstract class QzAndroidJavaSingletone<T>
 
     static string ClassName => string.IsNullOrEmpty(state.Value.className) ? typeof(T).Name : state.Value.className;
 
-    /// <summary>Gives the platform's class another name than that of T. It must come before the first call.</summary>
+    /// <summary>Overrides the platform class's name, which defaults to that of T. Call it before the first platform call.</summary>
     public static void RegisterClassName(string name) => state.Value.className = name;
 
     public static void CallStatic(string methodName, params object?[] args) => Instance.Call(methodName, args);

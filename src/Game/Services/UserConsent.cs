@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Services;
 
-/// <summary>The rule that no service which collects data starts before it was told the player's consent or refusal.</summary>
+/// <summary>Enforces that no service which collects data starts before the player's consent or refusal has been set.</summary>
 static class UserConsent
 {
     /// <summary>Whether the service may start. Starting before consent was specified is a programming error and quits the game.</summary>

@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>The keys of the player's stored values. One that ends in an underscore is completed by whoever uses it.</summary>
+/// <summary>The keys of the player's stored values. A key that ends in an underscore is a prefix.</summary>
 public static class GamePreferences
 {
     public const string ApplicationVersion = "application_version";

@@ -3,7 +3,7 @@ using Quenlith.Asset;
 
 namespace Quenlith;
 
-/// <summary>The game's general settings, where they differ from what their constructors give.</summary>
+/// <summary>The game's general settings, where they differ from their defaults.</summary>
 static class SettingsAssets
 {
     [ResourceBuilder(nameof(DynamicSettings))]

@@ -19,7 +19,7 @@ public sealed class ShopItem(string shopItemID, int priceTier, params ProductEnt
     /// <summary>The identifier by which the store knows it.</summary>
     public string BundleShopItemID => ShopManager.PrefixInAppPurchaseID + shopItemID;
 
-    /// <summary>A consumable can be bought again and again; any other item grants only once.</summary>
+    /// <summary>Whether it can be bought repeatedly; any other item grants only once.</summary>
     public bool IsConsumable { get; init; } = true;
 
     public Sprite? ProductIcon { get; init; }
@@ -30,10 +30,10 @@ public sealed class ShopItem(string shopItemID, int priceTier, params ProductEnt
 
     public int GemsCount => products.OfType<ShopCurrencyEntity>().Sum(product => product.Count);
 
-    /// <summary>The store has delivered the item's price.</summary>
+    /// <summary>Whether the store has delivered the item's price.</summary>
     public bool IsDataReceived { get; private set; }
 
-    /// <summary>The latest purchase repeated a one-time item, and so granted nothing.</summary>
+    /// <summary>Whether the latest purchase repeated a one-time item, and so granted nothing.</summary>
     public bool WasOwnedBefore { get; private set; }
 
     /// <summary>The price as the store writes it; empty while the store doesn't know the item.</summary>

@@ -41,7 +41,7 @@ public class ShopManager : SingletonComponent<ShopManager>, IInitializable
         remove => purchaseFailed.Value -= value;
     }
 
-    /// <summary>The store has delivered the price of every item.</summary>
+    /// <summary>Raised when the store has delivered the price of every item.</summary>
     public static event Action OnItemsReceived
     {
         add => itemsReceived.Value += value;

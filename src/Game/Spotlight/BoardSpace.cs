@@ -3,7 +3,9 @@ using Modules.Match3;
 
 namespace Quenlith.Match3.Fading;
 
-/// <summary>Where places of the board are for the interface. The board's camera travels between the parts of a level; the interface's stays.</summary>
+/// <summary>
+/// Converts board positions to interface positions. The board's camera travels between the parts of a level; the interface's does not.
+/// </summary>
 public static class BoardSpace
 {
     /// <summary>The position in the interface's world that covers a position in the board's, with z 0.</summary>

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Quenlith.Match3.Fading;
 
-/// <summary>Splits a rectangle into smaller ones that cover all of it but some holes. Each node of the tree is split at most once.</summary>
+/// <summary>
+/// Splits a rectangle into smaller ones that cover all of it except some holes. Each node of the tree is split at most once.
+/// </summary>
 public sealed class FadeCatcherBuilder(Rect rect)
 {
     /// <summary>Overlaps and strips no wider than this don't count.</summary>

@@ -7,16 +7,16 @@ using Modules.Singletons;
 namespace Quenlith.Match3.Fading;
 
 /// <summary>
-/// The spotlight: darkens the screen but for some holes, and can keep touches from all else. To show one, fade out immediately, cut
-/// holes, lift objects and fade in. It draws on the screen that was last handed to <see cref="InitFadeManager"/>; without one it
-/// only calls back.
+/// The spotlight: darkens the screen except for some holes, and can block touches outside them. To show one, fade out immediately, cut
+/// holes, lift objects and fade in. It draws on the screen that was last passed to <see cref="InitFadeManager"/>; without one it only
+/// calls back.
 /// </summary>
 public sealed class FadeManager : SingletonComponent<FadeManager>
 {
     Fader? fader;
     FadeTouchCatcher? fadeTouchManager;
 
-    /// <summary>The dark area was pressed while touches are caught.</summary>
+    /// <summary>Raised when the dark area was pressed while touches are caught.</summary>
     public event Action? OnFadeClicked;
 
     public SmoothPolygonConjugateMesh? SmoothPolygonMesh => fader?.SmoothPolygonMesh;

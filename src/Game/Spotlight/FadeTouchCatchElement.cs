@@ -7,7 +7,7 @@ using Quenlith.Kit;
 
 namespace Quenlith.Match3.Fading;
 
-/// <summary>An invisible rectangle that keeps touches from the interface and the board below it.</summary>
+/// <summary>An invisible rectangle that blocks touches on the interface and the board below it.</summary>
 [Requires(typeof(Image), typeof(PressGesture))]
 public sealed class FadeTouchCatchElement : Component
 {

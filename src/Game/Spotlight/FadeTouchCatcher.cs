@@ -4,7 +4,7 @@ using Engine.Interface;
 
 namespace Quenlith.Match3.Fading;
 
-/// <summary>Covers the overlay but for its touch holes with invisible elements, and reports a press on any of them.</summary>
+/// <summary>Covers the overlay, except its touch holes, with invisible elements, and reports a press on any of them.</summary>
 public sealed class FadeTouchCatcher(RectTransform fadeRectTransform)
 {
     readonly List<FadeTouchCatchElement> fadeTouchCatchActiveElements = [];
@@ -40,7 +40,7 @@ public sealed class FadeTouchCatcher(RectTransform fadeRectTransform)
         }
     }
 
-    /// <summary>Also forgets the holes.</summary>
+    /// <summary>Stops catching touches and clears the holes.</summary>
     public void StopCatch()
     {
         fadeCatcherBuilder = null;

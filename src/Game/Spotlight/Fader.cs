@@ -57,7 +57,7 @@ public class Fader(FadeManagerSettings parts)
         StartFade(settings.Transparency, settings.FadeIn, finish: null, callback);
     }
 
-    /// <summary>An immediate one drops a running fade with its callback.</summary>
+    /// <summary>An immediate fade-out cancels a running fade and its callback.</summary>
     public void FadeOut(bool isRemoveAllObjectsImmune, bool isImmediately, Action? callback = null, FadeColorSettings? settings = null)
     {
         if (!isImmediately)
@@ -72,7 +72,7 @@ public class Fader(FadeManagerSettings parts)
         callback?.Invoke();
     }
 
-    /// <summary>Brings a running fade to its end at once, and closes the holes then.</summary>
+    /// <summary>Completes a running fade at once, and then closes the holes.</summary>
     public void CompleteDynamic()
     {
         if (fadeSequence is null)

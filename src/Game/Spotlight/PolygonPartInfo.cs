@@ -3,7 +3,7 @@ using Engine;
 
 namespace Quenlith.Match3.Fading;
 
-/// <summary>One square of a hole. Two at the same place are equal.</summary>
+/// <summary>One square of a hole. Two at the same position are equal.</summary>
 public sealed class PolygonPartInfo(Vector2Int cellCoordinates, Vector3 center, float halfSize)
 {
     const float Tolerance = 0.01f;

@@ -31,7 +31,7 @@ public class StorySettings : Engine.Asset
 
     public string Category { get; init; } = "";
 
-    /// <summary>The story is only announced as coming soon and can't be played.</summary>
+    /// <summary>Whether the story is only announced as coming soon and can't be played.</summary>
     public bool AnnouncementStory { get; init; }
 
     /// <summary>The stars for finishing it the first time; 0 means the default of <see cref="GameSettings"/>.</summary>

@@ -37,7 +37,7 @@ static class Boosters
         [ObjectType.ColorBall] = Firing(new OneColorBallBooster(), Colorless),
     };
 
-    /// <summary>What two boosters do that are swapped into each other. A pair without an entry is swapped like two pieces.</summary>
+    /// <summary>The logic for each pair of merged boosters. A pair without an entry is swapped like two pieces.</summary>
     internal static Dictionary<BoosterType, BoardObjectLogic> Merges => new()
     {
         [BoosterType.DoubleHRockets] = new DoubleRocketBooster(),

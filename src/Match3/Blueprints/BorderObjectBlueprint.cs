@@ -5,7 +5,7 @@ namespace Modules.Match3.Blueprints;
 /// <summary>One kind of thing on the edge of a cell.</summary>
 public sealed class BorderObjectBlueprint : Asset
 {
-    /// <summary>The hits of one event that break it; hits of different events never add up.</summary>
+    /// <summary>The hits from one damage that break it; hits from different damages never add up.</summary>
     public int MaxHealth { get; init; } = 1;
 
     public BorderObjectsDamageType AppliedDamage { get; init; }

@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Modules.Match3.Blueprints;
 
-/// <summary>What every kind of thing on a board is and may do. One asset, shared by all boards.</summary>
+/// <summary>The blueprints of every kind of object, layer and border. One asset, shared by all boards.</summary>
 public sealed class Library : Asset
 {
     public const string AssetName = "ObjectsLibrary";

@@ -2,16 +2,16 @@ using Engine;
 
 namespace Modules.Match3.Blueprints;
 
-/// <summary>One kind of board object: its rules at each health, and what holds whatever its health.</summary>
+/// <summary>One kind of board object: its rules at each health, and those that don't depend on health.</summary>
 public sealed class ObjectBlueprint : Asset
 {
     /// <summary>The rules at health 1, 2 and so on; at least one.</summary>
     public List<ObjectProperties> properties = [];
 
-    /// <summary>Spawned objects start at full health, whatever was asked for.</summary>
+    /// <summary>Whether spawned objects start at full health, whatever was requested.</summary>
     public bool ShouldInitializeWithMaximumHp { get; init; }
 
-    /// <summary>A killed object comes back at full health instead of leaving the board.</summary>
+    /// <summary>Whether a killed object comes back at full health instead of leaving the board.</summary>
     public bool IsRechargable { get; init; }
 
     public bool IsArtifact { get; init; }
@@ -19,7 +19,7 @@ public sealed class ObjectBlueprint : Asset
     /// <summary>False when the object is hit as soon as its last layer is gone.</summary>
     public bool CanExistWithoutProtection { get; init; } = true;
 
-    /// <summary>Given for kinds that cover several cells.</summary>
+    /// <summary>Set only for kinds that cover several cells.</summary>
     public BigObjectSettings? BigObjectSettings { get; init; }
 
     /// <summary>How the kind looks.</summary>

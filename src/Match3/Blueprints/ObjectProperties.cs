@@ -30,10 +30,10 @@ public sealed class ObjectProperties : Asset
 
     public bool CanStopLinearBoosters { get; init; }
 
-    /// <summary>What it does when it is hit; every object works on a clone.</summary>
+    /// <summary>Its behaviour when hit; every object gets its own clone.</summary>
     public BoardObjectLogic? ExternalLogic { get; set; }
 
-    /// <summary>The template of what its logic sends flying.</summary>
+    /// <summary>The template of the projectile that its logic launches.</summary>
     public BoosterObject? ExternalBoosterObject { get; set; }
 
     /// <summary>Whether hits still count when all goals are done.</summary>

@@ -11,7 +11,7 @@ static class Obstacles
 
     static ObjectProperties Standing() => new() { CanFall = false, CanBeMoved = false, AppliedDamage = Beside };
 
-    /// <summary>A line rocket ends in it.</summary>
+    /// <summary>It stops line rockets.</summary>
     static ObjectProperties Stone() => new() { CanBeMoved = false, AppliedDamage = Beside, CanStopLinearBoosters = true };
 
     /// <summary>A goal depends on what it makes, so no cookie runs it over.</summary>
@@ -65,7 +65,7 @@ static class Obstacles
         [ObjectType.DrawingsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, () => Box(new BigObjectWithParts())) },
         [ObjectType.PaintsBox] = new() { BigObjectSettings = new(2, 2), properties = Health(1, () => Box(new BigColorObjectWithParts())) },
 
-        // Only there to carry layers: without them it goes.
+        // Only a carrier for layers; it is removed with the last one.
         [ObjectType.Void] = new() { CanExistWithoutProtection = false, properties = Health(1, Standing) },
     };
 }

@@ -13,12 +13,12 @@ public sealed class ProtectionBlueprint : Asset
     /// <summary>Of several layers the highest takes the hits; those above 0 are drawn over what they cover.</summary>
     public int Priority { get; init; }
 
-    /// <summary>Whether a layer on a cell takes hits in place of the cell's content.</summary>
+    /// <summary>Whether a layer on a cell takes hits instead of the cell's content.</summary>
     public bool IsAboveContent { get; init; }
 
     public bool HaveColor { get; init; }
 
-    /// <summary>Given for kinds that spread by themselves.</summary>
+    /// <summary>Set only for kinds that spread by themselves.</summary>
     public SpreadableProtectionLogic? SpreadLogic { get; init; }
 
     /// <summary>How the kind looks.</summary>

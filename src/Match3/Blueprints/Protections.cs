@@ -61,7 +61,7 @@ static class Protections
     /// <summary>It lies below the content and is struck through it.</summary>
     static ProtectionProperties Floor() => new() { IsIndestructible = false, AppliedDamage = Through };
 
-    /// <summary>Laid carpet counts for good, so nothing tears it out.</summary>
+    /// <summary>Laid carpet is permanent, so no damage removes it.</summary>
     static ProtectionProperties Carpet() => new() { AppliedDamage = DamageType.None };
 
     internal static Dictionary<ProtectionType, ProtectionBlueprint> All => new()

@@ -39,28 +39,28 @@ public sealed class Board : Component
         Input = new BoardInput(this);
     }
 
-    /// <summary>A swap is about to be tried.</summary>
+    /// <summary>Raised before a swap is tried.</summary>
     public event Action? BeforeTryMatch;
 
-    /// <summary>The player's swap makes a match; its turn is about to start.</summary>
+    /// <summary>Raised when the player's swap makes a match, before its turn starts.</summary>
     public event Action? PreMatched;
 
-    /// <summary>A turn has settled. Carries whether it was only the settling after the level's start.</summary>
+    /// <summary>Raised when a turn has settled, with whether it was only the initial settling of the level.</summary>
     public event Action<bool>? TurnEnded;
 
-    /// <summary>The player swapped again before her last turn had settled.</summary>
+    /// <summary>Raised when the player swaps again before the last turn has settled.</summary>
     public event Action? TurnInterrupted;
 
-    /// <summary>The end-of-level explosion starts. Carries whether the win sequence started it.</summary>
+    /// <summary>Raised when the end-of-level explosion starts, with whether the win sequence started it.</summary>
     public event Action<bool>? OnExplosionStarted;
 
-    /// <summary>Play leaves a finished level part, or scrolls one step.</summary>
+    /// <summary>Raised when play leaves a finished level part, or scrolls one step.</summary>
     public event Action? LevelScrolled;
 
-    /// <summary>True when the camera starts to move between level parts, false when it has arrived.</summary>
+    /// <summary>Raised with true when the camera starts to move between level parts, and with false when it arrives.</summary>
     public event Action<bool>? LevelScrollStarted;
 
-    /// <summary>Carries the touched cell, if any, and whether it is now the first cell of a swap by two taps.</summary>
+    /// <summary>Raised with the tapped cell, if any, and whether it is now selected for a swap by two taps.</summary>
     public event Action<Cell?, bool>? OnCellTapped;
 
     public ObjectsPool ObjectsPool => field ??= Get<ObjectsPool>();
@@ -84,7 +84,7 @@ public sealed class Board : Component
 
     public SpreadableProtectionEventManager? SpreadableProtectionEventManager => field ??= Owner.Find<SpreadableProtectionEventManager>();
 
-    /// <summary>The match manager's; an editor's board, which has no managers, gets one of its own.</summary>
+    /// <summary>The match manager's pattern controller; an editor's board, which has no managers, gets its own.</summary>
     public MatchPatternController MatchPatternController => field ??= Owner.Find<MatchManager>()?.MatchPatternController ?? AddPatternController();
 
     /// <summary>Set when the cells are created, like <see cref="Height"/> and the edges.</summary>
@@ -116,31 +116,33 @@ public sealed class Board : Component
     public int PartWidth => Parts.End.x - Parts.Start.x + 1;
     public int PartHeight => Parts.End.y - Parts.Start.y + 1;
 
-    /// <summary>From the current part to the next, or into the last part; none with a single part.</summary>
+    /// <summary>The direction from the current part to the next, or into the last part; None with a single part.</summary>
     public Direction PartsMoveDirection => Parts.MoveDirection;
 
     public EndTurnInfo EndTurnInfo { get; set; } = new();
 
-    /// <summary>The session sets it whenever the moves left change.</summary>
+    /// <summary>Set by the session whenever the moves left change.</summary>
     public bool IsNoMoreMoves { get; set; }
 
-    /// <summary>The reshuffle check or a change of level part is under way.</summary>
+    /// <summary>Whether the reshuffle check or a change of level part is running.</summary>
     public bool AreLevelTurnActionsBeingProcessed { get; set; }
 
-    /// <summary>The board is settling.</summary>
+    /// <summary>Whether the board is still settling.</summary>
     public bool IsTurnInProgress => Turn.IsInProgress;
 
-    /// <summary>Play has started, the last turn has been reported, and neither a reshuffle nor a change of level part is under way.</summary>
+    /// <summary>
+    /// Whether play has started, the last turn has been reported, and neither a reshuffle nor a change of level part is running.
+    /// </summary>
     public bool IsAtRest => Turn.IsAtRest && !Parts.IsChanging && !MatchManager.IsShuffleRequestedOrActive;
 
-    /// <summary>Something is being destroyed, moves or falls, or holds a lock on a cell or on the board.</summary>
+    /// <summary>Whether anything is being destroyed, moving or falling, or holds a lock on a cell or on the board.</summary>
     public bool IsSomethingDestroying => Turn.Activity.IsSomethingDestroying;
 
     public bool IsSomethingInProcess => Turn.Activity.IsSomethingInProcess;
     public bool IsAnyCellMoving => Turn.Activity.IsAnyCellMoving;
     public bool IsEndLevelSequenceAvailable => endLevelSequenceBlockers.Count == 0;
 
-    /// <summary>The board's own input switch, beside the host's.</summary>
+    /// <summary>The board's own input switch, in addition to the host's.</summary>
     public bool IsActiveInput { get; set; } = true;
 
     internal GeneratorKinds Generators => field ??= new GeneratorKinds(this);
@@ -156,7 +158,7 @@ public sealed class Board : Component
     /// <inheritdoc cref="GetCell"/>
     public Cell this[Vector2Int coords] => GetCell(coords.x, coords.y)!;
 
-    /// <summary>The cell at coordinates on the board; others are logged as an error and give null.</summary>
+    /// <summary>The cell at the coordinates. Coordinates outside the board are logged as an error and return null.</summary>
     public Cell? GetCell(int x, int y)
     {
         if (IsCorrectCellId(x, y))
@@ -258,7 +260,7 @@ public sealed class Board : Component
         return Direction.None;
     }
 
-    /// <summary>The walls on the left and bottom edges of the current part's cells forget the hits of one damage.</summary>
+    /// <summary>Makes the walls on the left and bottom edges of the current part's cells forget the hits of one damage.</summary>
     public void ResetWallsDamageById(int id)
     {
         foreach (var cell in Cells(isLevelPart: true))
@@ -304,7 +306,7 @@ public sealed class Board : Component
     /// <inheritdoc cref="BoardTurn.StartEndTurnActionsRoutine"/>
     public void StartEndTurnActionsRoutine() => Turn.StartEndTurnActionsRoutine();
 
-    /// <summary>A collected object has reached its goal slot.</summary>
+    /// <summary>Called when a collected object has reached its goal slot.</summary>
     public void TakeObject(BoardObject boardObject)
     {
         Match3Manager.Instance.SendObjectTaken(boardObject);
@@ -355,7 +357,7 @@ public sealed class Board : Component
         OnExplosionStarted?.Invoke(isFromFinalSequence);
     }
 
-    /// <summary>The player skips the end-of-level explosion; nothing matches for the rest of the level.</summary>
+    /// <summary>Skips the end-of-level explosion; nothing matches for the rest of the level.</summary>
     public void DisableExplosionMode()
     {
         ExplosionManager.IsActive = false;

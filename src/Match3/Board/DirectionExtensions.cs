@@ -15,10 +15,10 @@ public static class DirectionExtensions
         _ => Vector2Int.Zero,
     };
 
-    /// <summary>The opposite of one of the four single directions; none for any other value.</summary>
+    /// <summary>The opposite of one of the four single directions; None for any other value.</summary>
     public static Direction Opposite(this Direction direction) => Along(-direction.ToStep());
 
-    /// <summary>The single direction in which an offset points, x deciding before y; none for zero.</summary>
+    /// <summary>The single direction of an offset, with x taking precedence over y; None for zero.</summary>
     public static Direction Along(Vector2Int offset) => offset switch
     {
         { x: > 0 } => Direction.Right,

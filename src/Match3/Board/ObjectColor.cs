@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The seven colours of pieces, and none. The numbers stand in level files.</summary>
+/// <summary>The seven colours of pieces, and none. The numbers are stored in level files.</summary>
 public enum ObjectColor : ushort
 {
     Yellow = 0,

@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The kinds of board objects. The numbers stand in level files.</summary>
+/// <summary>The kinds of board objects. The numbers are stored in level files.</summary>
 public enum ObjectType : ushort
 {
     /// <summary>The plain coloured piece.</summary>

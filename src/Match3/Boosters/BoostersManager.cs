@@ -39,17 +39,17 @@ public class BoostersManager : BoardManager, IEntityLocker
     EndLevelBoosters finale = null!;
     InLevelTools tools = null!;
 
-    /// <summary>A debug tool has turned an object into a booster.</summary>
+    /// <summary>Raised when a debug tool has turned an object into a booster.</summary>
     public static event Action OnBoosterForceReplaced
     {
         add => boosterForceReplaced.Value += value;
         remove => boosterForceReplaced.Value -= value;
     }
 
-    /// <summary>The motion of a booster swap has ended. Carries the swap's target cell and its source cell.</summary>
+    /// <summary>Raised when the motion of a booster swap has ended, with the swap's target and source cells.</summary>
     public event Action<Cell, Cell>? BoostersProcessing;
 
-    /// <summary>A booster swap is about to deal its damage. Carries the swap's target cell and its source cell.</summary>
+    /// <summary>Raised before a booster swap deals its damage, with the swap's target and source cells.</summary>
     public event Action<Cell, Cell>? BoostersProcessed;
 
     /// <summary>The armed in-level tool. While one is armed, no swap is possible.</summary>
@@ -60,7 +60,7 @@ public class BoostersManager : BoardManager, IEntityLocker
     /// <summary>Blocks every use of an in-level tool, as during a reshuffle.</summary>
     public bool IsForceInLevelBoosterUseBlock { get; set; }
 
-    /// <summary>A tool has been used and has not struck yet.</summary>
+    /// <summary>Whether a tool has been used and has not struck yet.</summary>
     public bool IsInLevelBoosterProcessing => tools.IsAnyActive;
 
     /// <summary>How often each tool was used in this level.</summary>

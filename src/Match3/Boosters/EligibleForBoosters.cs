@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>How gladly a cell takes a booster that is put on the board. The numbers stand in level files.</summary>
+/// <summary>A cell's priority for a booster that is put on the board. The numbers are stored in level files.</summary>
 public enum EligibleForBoosters : short
 {
     NotRecommended = -1,

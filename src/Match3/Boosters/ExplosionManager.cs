@@ -11,7 +11,7 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
 {
     /// <summary>
     /// The seconds for which one run fires all boosters. With few colours, or spawners that drop boosters, the blasts make new ones
-    /// without end.
+    /// endlessly.
     /// </summary>
     const float LongestClearing = 20;
 

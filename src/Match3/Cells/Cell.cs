@@ -19,7 +19,7 @@ public sealed class Cell : ProtectableObject
     bool denyDiagonalFallingTo;
     bool denyInOutFalling;
 
-    /// <summary>The damage that it took last; the same one does not strike it again.</summary>
+    /// <summary>The id of the last damage that it took, so that the same one doesn't strike twice.</summary>
     int lastDamageId;
 
     /// <summary>Deals with a damage that has reached a cell's content itself, past all layers.</summary>
@@ -30,10 +30,10 @@ public sealed class Cell : ProtectableObject
     public event Action<Cell>? ContentChanged;
     public event Action<Cell, bool>? DenyFallingToChanged;
 
-    /// <summary>A holder has let go of the bonus lock; others may still have it.</summary>
+    /// <summary>Raised when a holder releases the bonus lock; others may still hold it.</summary>
     public event Action<Cell>? BonusUnlocked;
 
-    /// <summary>A wall on one of its edges has taken a hit, and may be gone.</summary>
+    /// <summary>Raised when a wall on one of its edges has taken a hit; the wall may be gone.</summary>
     public event Action<Cell>? WallPostDestroyed;
 
     public int X { get; private set; }
@@ -202,7 +202,7 @@ public sealed class Cell : ProtectableObject
             DestroyBorderObjects();
     }
 
-    /// <summary>Sets the content without raising events. The object keeps its place in the world, from where it is to be moved in.</summary>
+    /// <summary>Sets the content without raising events. The object keeps its world position, from which the caller moves it in.</summary>
     public void ChangeContent(BoardObject? newContent)
     {
         newContent?.Cell?.ChangeContent(null);

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Modules.Match3.Cheats;
 
-/// <summary>Carries out lines such as "moves add 5" or "win level" on the running level. Every failure is an answer, not an error.</summary>
+/// <summary>Executes lines such as "moves add 5" or "win level" on the running level. Failures are returned as results, not thrown.</summary>
 public sealed class CheatProcessor
 {
     /// <summary>How many leading words are searched for the command and for the cheat.</summary>

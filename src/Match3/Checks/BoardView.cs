@@ -10,7 +10,7 @@ sealed class BoardView(BoardData board)
 
     public int Height => board.Height;
 
-    /// <summary>Every place, the bottom row first.</summary>
+    /// <summary>All cell coordinates, the bottom row first.</summary>
     public IEnumerable<Vector2Int> Places => board.Cells!.Select((_, i) => new Vector2Int(i % Width, i / Width));
 
     public CellData this[Vector2Int place] => board.CellAt(place.x, place.y);

@@ -3,7 +3,7 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
 
-/// <summary>Looks for streams of gravity that come back to themselves, in which pieces would fall for ever.</summary>
+/// <summary>Looks for streams of gravity that come back to themselves, in which pieces would fall forever.</summary>
 static class GravityCheck
 {
     public static IEnumerable<LevelFinding> Run(BoardView board)

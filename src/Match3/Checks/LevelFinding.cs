@@ -8,7 +8,7 @@ public sealed record LevelFinding(LevelRule Rule, LevelPlace Place, string Text)
         or LevelRule.Gravity or LevelRule.Objects
         or LevelRule.Generators or LevelRule.ToyRockets or LevelRule.HeartWays or LevelRule.HiddenThings;
 
-    /// <summary>The place and the rule alone, as lists of expected findings name them.</summary>
+    /// <summary>The location and the rule alone, as lists of expected findings name them.</summary>
     public string Key => $"{Place}: {Rule}";
 
     public override string ToString() => $"{Key}: {Text}";

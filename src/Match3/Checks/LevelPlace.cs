@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Match3.Checks;
 
-/// <summary>Where in a level something is wrong: for people, and as the path of the member in its file.</summary>
+/// <summary>The location of a finding in a level: as readable text, and as the path of the member in its file.</summary>
 public readonly record struct LevelPlace(string Name, string Path)
 {
     public static readonly LevelPlace Level = new("level", "");

@@ -18,7 +18,7 @@ static class MadeObjectsCheck
         return canFall || row.IsArtifact || row.IsProtectionOverlay ? null : $"{thing.Type} does not fall, and would block the spawner";
     }
 
-    /// <summary>What is wrong with a generator making the thing in place of a piece, or null.</summary>
+    /// <summary>What is wrong with a generator making the thing instead of a piece, or null.</summary>
     public static string? FaultOf(ObjectType generator, BoardObjectData thing) => CanMake(generator, thing.Type) ? null : $"{generator} cannot make {thing.Type}";
 
     /// <summary>A gift makes nothing that needs more than one cell, or that the board must know of from the level's start.</summary>

@@ -7,7 +7,7 @@ namespace Modules.Match3.Checks;
 /// <summary>Checks the objects on the board, those that spawners drop, and the layers on them.</summary>
 static class ObjectsCheck
 {
-    /// <summary>The parts that the picture of a box has room for.</summary>
+    /// <summary>The number of parts that a box's picture can show.</summary>
     const int MaxParts = 4;
 
     public static IEnumerable<LevelFinding> Run(BoardView board)

@@ -6,7 +6,7 @@ namespace Modules.Match3.Checks;
 /// <summary>Checks that every spawner feeds a cell of its own, with things that fall and in enough colours.</summary>
 static class SpawnersCheck
 {
-    /// <summary>Above this share of boosters, each blast sets off enough new ones to go on for ever.</summary>
+    /// <summary>Above this share of boosters, each blast sets off enough new ones to go on forever.</summary>
     const float MaxBoosterShare = 0.5f;
 
     static readonly Vector2Int[] sides = [Vector2Int.Left, Vector2Int.Up, Vector2Int.Right, Vector2Int.Down];

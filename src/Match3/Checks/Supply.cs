@@ -26,7 +26,7 @@ sealed class Supply(LevelData level, BoardView board, PartsView parts)
         _ => true,
     };
 
-    /// <summary>A cell with something that the goal could use, if play did not pass it by.</summary>
+    /// <summary>A cell with something that the goal could use, but that play leaves behind.</summary>
     public Vector2Int? FindLeftBehind(TargetData goal) => (goal switch
     {
         ObjectTargetData objects => board.Contents.Where(thing => Serves(thing.content, objects) && !parts.IsEverShown(thing.place)).Select(thing => thing.place),

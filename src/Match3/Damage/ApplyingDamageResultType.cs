@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>What became of a hit that was offered to the layers of a cell or object.</summary>
+/// <summary>The result of offering a hit to the layers of a cell or object.</summary>
 public enum ApplyingDamageResultType
 {
     None = 0,

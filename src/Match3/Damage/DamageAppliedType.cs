@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>What became of a hit that was offered to a board object.</summary>
+/// <summary>The result of offering a hit to a board object.</summary>
 public enum DamageAppliedType
 {
     None = 0,

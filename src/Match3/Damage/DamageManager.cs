@@ -16,10 +16,10 @@ public sealed class DamageManager : BoardManager
         (Vector2Int.Up, Direction.Down),
     ];
 
-    /// <summary>The members of the present match that took their hit, rather than a layer on them.</summary>
+    /// <summary>The members of the current match that took the hit themselves, not on a layer.</summary>
     readonly List<BoardObject> matchedObjects = new(8);
 
-    // Made once: every struck cell is handed one of them, and most never call it.
+    // Cached, since it is passed to every struck cell and most never call it.
     readonly Cell.ContentHit hitWithNeighbors;
     readonly Cell.ContentHit hitAlone;
 
@@ -29,10 +29,10 @@ public sealed class DamageManager : BoardManager
         hitAlone = (content, cell, damage) => HitContent(content, cell, damage, allowDamageNeighbor: false);
     }
 
-    /// <summary>A cell is about to be damaged; the cell is null for a member of a match that has none.</summary>
+    /// <summary>Raised before a cell is damaged; the cell is null for a member of a match that has none.</summary>
     public event Action<Cell?, DamageInfo>? DamageApplying;
 
-    /// <summary>Usual damage has been applied to a cell.</summary>
+    /// <summary>Raised after usual damage has been applied to a cell.</summary>
     public event Action<Cell>? DamageApplied;
 
     public static void ApplyWallsOnlyDamage(Cell cell, DamageInfo damageSource) => cell.ApplyWallsOnlyDamage(damageSource);
@@ -70,7 +70,7 @@ public sealed class DamageManager : BoardManager
         DamageApplied?.Invoke(damagedCell);
     }
 
-    /// <summary>Hits an object past its cell and its layers.</summary>
+    /// <summary>Hits an object directly, bypassing its cell and its layers.</summary>
     public void DirectBoardObjectHit(
         BoardObject boardObject, bool isNeedCheckTargets, bool isForcedDamage, IEntityLocker? bonusLockIgnore = null, DamageInfo? damageInfo = null)
     {
@@ -106,7 +106,7 @@ public sealed class DamageManager : BoardManager
     public void ApplyNeighborDamageFromEmptyCell(Cell cell, DamageInfo info) =>
         NeighborDamageApplying(null, cell, info, canDamageCloseCellsFromEmptyCell: true);
 
-    /// <summary>What follows when an object has taken a damage: its filter notes it, and its neighbours are struck under the same id.</summary>
+    /// <summary>Runs after an object has taken a damage: its filter records it, and its neighbours are struck under the same id.</summary>
     public void NeighborDamageApplying(BoardObject? boardObject, Cell damagedCell, DamageInfo damageInfo, bool canDamageCloseCellsFromEmptyCell)
     {
         boardObject?.DamageComponent?.OnDamageApplied(boardObject.DamageType, damageInfo);
@@ -171,7 +171,7 @@ public sealed class DamageManager : BoardManager
         struck.DamageComponent?.OnDamageApplied(struck.DamageType, damage);
     }
 
-    /// <summary>A match that holds goals: its booster appears at once and the goal manager deals with the members.</summary>
+    /// <summary>Handles a match that contains goals: its booster appears at once, and the goal manager deals with the members.</summary>
     void CollectMatch(int anchor, MatchType matchType, Cell? inputCell, int id)
     {
         board.BoostersManager.TryCreateBoosterFromMatch(matchedObjects, anchor, matchType, inputCell, id, true, FireSwappedBooster);

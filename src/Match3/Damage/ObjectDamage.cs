@@ -9,7 +9,7 @@ sealed class ObjectDamage(BoardObject owner)
     /// <summary>The kind's own rule for refusing hits, if it has one.</summary>
     public IDamageComponent? Filter { get; private set; }
 
-    /// <summary>Begins a new life of the object.</summary>
+    /// <summary>Resets the state when the object is reused.</summary>
     public void Reset()
     {
         fade.Cancel();
@@ -132,7 +132,9 @@ sealed class ObjectDamage(BoardObject owner)
         fade.Play(board, damage);
     }
 
-    /// <summary>Counts as killed from the first step on: the notices below may spawn the object's next life before the pool's call returns.</summary>
+    /// <summary>
+    /// Counts as killed from the first step on, since the events below may reuse the object before the pool's call returns.
+    /// </summary>
     void LeaveBoard()
     {
         isKilled = true;

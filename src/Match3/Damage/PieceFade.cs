@@ -8,7 +8,7 @@ namespace Modules.Match3;
 /// <summary>The end of a plain piece: it shrinks and fades, frees its cell shortly before it is gone, and is then killed.</summary>
 sealed class PieceFade(BoardObject piece)
 {
-    /// <summary>The share of the fade after which the next piece may fall into the cell.</summary>
+    /// <summary>The fraction of the fade after which the next piece may fall into the cell.</summary>
     const float ShareInCell = 0.85f;
 
     Tween? shadowFade;
@@ -29,7 +29,7 @@ sealed class PieceFade(BoardObject piece)
         timer = Start(Tween.Run(Visuals.Library.Curves(curve).Time, (piece, board), Advance));
     }
 
-    /// <summary>Stops the fade of a piece that is killed or becomes something else, so that it cannot end the object's next life.</summary>
+    /// <summary>Stops the fade of a piece that is killed or replaced, so that it cannot kill the object after it is reused.</summary>
     public void Cancel()
     {
         if (timer is null)

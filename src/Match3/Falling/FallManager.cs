@@ -24,7 +24,7 @@ public class FallManager : BoardManager, ILiveUpdate
     /// <summary>Raised at intervals while objects still fall, so that cascades start early.</summary>
     public event Action? FallPartialEnded;
 
-    /// <summary>Everything has come to rest. The argument tells whether anything fell.</summary>
+    /// <summary>Raised when everything has come to rest, with whether anything fell.</summary>
     public event Action<bool>? FallEnded;
 
     /// <summary>Where objects may fall; asking changes nothing.</summary>
@@ -112,7 +112,7 @@ public class FallManager : BoardManager, ILiveUpdate
     /// <summary>Runs one pass; true when anything fell, moved or waits to fall.</summary>
     public bool FallDown()
     {
-        // A delay whose hole was filled by a swap must still run out, or its object would count as falling for ever.
+        // A delay whose hole was filled by a swap must still run out, or its object would count as falling forever.
         var hasMoved = pass.Run() || activeFallModules.Exists(static module => module.IsDelayed && module.IsAlive());
         if (hasMoved)
             partialFallEndedEventCounter++;

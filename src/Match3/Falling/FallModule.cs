@@ -9,7 +9,7 @@ namespace Modules.Match3;
 /// </summary>
 public class FallModule : ObjectModule
 {
-    /// <summary>A step with no more time left than this is over, so that rounding costs no frame.</summary>
+    /// <summary>A step with at most this much time left counts as finished, so that rounding does not cost a frame.</summary>
     const float ZeroTime = 0.002f;
 
     readonly Action<Cell> onTargetContentChanged;
@@ -24,19 +24,19 @@ public class FallModule : ObjectModule
 
     public FallModule() => onTargetContentChanged = TargetCell_OnContentChanged;
 
-    /// <summary>A new fall starts; further steps of the same fall raise nothing.</summary>
+    /// <summary>Raised when a new fall starts, but not for its further steps.</summary>
     public event Action<FallModule>? StartedFall;
 
-    /// <summary>The object has landed. <see cref="Combo"/> still tells how far it fell.</summary>
+    /// <summary>Raised when the object has landed. <see cref="Combo"/> still holds how far it fell.</summary>
     public event Action<FallModule>? FinishedFall;
 
-    /// <summary>The object is in a step, or has finished one and not yet landed.</summary>
+    /// <summary>Whether the object is in a step, or has finished one and not yet landed.</summary>
     public new bool IsActive { get; set; }
 
-    /// <summary>The object waits out the delay before a fall.</summary>
+    /// <summary>Whether the object waits out the delay before a fall.</summary>
     public bool IsDelayed { get; set; }
 
-    /// <summary>The current step has reached its cell.</summary>
+    /// <summary>Whether the current step has reached its cell.</summary>
     public bool IsFinished { get; set; }
 
     /// <summary>The steps of the current fall so far. They shorten the next step and size the landing bounce.</summary>
@@ -68,7 +68,7 @@ public class FallModule : ObjectModule
 
     float StepDuration => FallingTime - Settings.Match3.FallingAccelerationPerCell * FallingAccelerationCombo;
 
-    /// <summary>An object that is held in mid-fall, as by a spreading web, lands at once: no fall pass would land it any more.</summary>
+    /// <summary>An object that is stopped in mid-fall, as by a spreading web, lands at once: no later fall pass would land it.</summary>
     public void SetCanFall(bool canFall)
     {
         if (!canFall && IsFalling && Owner.Cell is { } cell)
@@ -84,7 +84,7 @@ public class FallModule : ObjectModule
         else
             StartedFall?.Invoke(this);
 
-        // A bounce that is still running would hold the object at its old place.
+        // A bounce that is still running would hold the object at its old position.
         endFallSequence?.Kill();
         endFallSequence = null;
 
@@ -96,7 +96,7 @@ public class FallModule : ObjectModule
         prevPos = Transform.LocalPosition;
     }
 
-    /// <summary>An object that comes back to a cell from which it has slid is going round in a circle.</summary>
+    /// <summary>An object that comes back to a cell from which it has slid is moving in a cycle.</summary>
     public bool HasSlidFrom(Cell cell) => slideSources.Contains(cell);
 
     public void NoteSlideFrom(Cell cell) => slideSources.Add(cell);
@@ -153,7 +153,7 @@ public class FallModule : ObjectModule
 
     public void ResetDelay() => delay = Settings.Match3.DelayBetweenYFalling;
 
-    /// <summary>Forgets any fall and pin without landing, for an object that the pool hands out again.</summary>
+    /// <summary>Resets the fall and the pin without landing, for an object that the pool reuses.</summary>
     public void ResetState()
     {
         IsActive = false;

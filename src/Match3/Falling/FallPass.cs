@@ -1,6 +1,8 @@
 namespace Modules.Match3;
 
-/// <summary>One look at every cell: teleports first, then straight steps from the ends of the streams up, then slides from their sources down.</summary>
+/// <summary>
+/// One pass over all cells: teleports first, then straight steps from the ends of the streams up, then slides from their sources down.
+/// </summary>
 sealed class FallPass(Board board, FallManager manager)
 {
     /// <summary>The cells from the sources of the streams towards their ends. A closed circle of cells is never visited.</summary>
@@ -117,7 +119,7 @@ sealed class FallPass(Board board, FallManager manager)
         return false;
     }
 
-    /// <summary>A big object falls as a whole, and is looked at from the cells of its lower side only.</summary>
+    /// <summary>A big object falls as a whole, and is checked only from its bottom cells.</summary>
     bool CheckBigObjectFalling(Cell cell, BoardObject content, bool isDiagonal)
     {
         if (!content.BigObjectComponent!.BigObjectBottomCells.Contains(cell))

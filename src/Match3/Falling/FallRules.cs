@@ -1,9 +1,9 @@
 namespace Modules.Match3;
 
-/// <summary>Answers where the object in a cell may fall right now: straight on, diagonally or through a teleport.</summary>
+/// <summary>Decides where the object in a cell may fall right now: straight on, diagonally or through a teleport.</summary>
 public sealed class FallRules(Board board)
 {
-    /// <summary>A column ray that gets this far runs in a circle.</summary>
+    /// <summary>A column raycast that gets this far is in a cycle.</summary>
     const int MaxRaycastDepth = 100;
 
     GravitationManager Gravity => board.GravitationManager;
@@ -43,7 +43,7 @@ public sealed class FallRules(Board board)
 
     /// <summary>
     /// The free cell diagonally below on the relative left or right, or null. A slide never takes the place of a falling column,
-    /// and no object slides out of one cell twice in a turn: where streams bend or teleport, that could go on for ever.
+    /// and no object slides out of one cell twice in a turn: where streams bend or teleport, that could go on forever.
     /// </summary>
     public Cell? GetDiagonalTarget(Cell cell, Direction side)
     {

@@ -8,7 +8,7 @@ namespace Modules.Match3;
 /// </summary>
 public class GravitationManager : BoardManager
 {
-    /// <summary>The coordinates that stand for no cell.</summary>
+    /// <summary>The coordinates that mean "no cell".</summary>
     public static readonly Vector2Int Nowhere = new(-1, -1);
 
     /// <summary>Seconds of quiet between two sets of gravity waves.</summary>
@@ -25,7 +25,7 @@ public class GravitationManager : BoardManager
     /// <summary>The spawners' cells, where streams start.</summary>
     public List<Cell> StartGravitationCells { get; } = [];
 
-    /// <summary>Whether a set of waves is under way. A reshuffle waits for its end.</summary>
+    /// <summary>Whether a set of waves is running. A reshuffle waits for it to end.</summary>
     public bool AreWaveRoutinesActive => waves.IsRunning;
 
     public static Direction GetRevertDirection(Direction direction) => direction.Opposite();

@@ -19,7 +19,7 @@ sealed class TeleportTransfer(Board board, FallManager manager)
         Sink(copy, entry);
     }
 
-    /// <summary>Hands an object that has come out over to the exit's cell, and takes the copies away that have sunk.</summary>
+    /// <summary>Gives an object that has come out to the exit's cell, and removes the copies that have sunk in.</summary>
     public void ClearTeleportableObject(Teleport entry)
     {
         var exitCell = entry.PairTeleport!.DependentCell!;
@@ -43,7 +43,7 @@ sealed class TeleportTransfer(Board board, FallManager manager)
 
     static void PlaySound(SoundsLibrary.SfxType sound) => Match3LevelsManager.Host.PlayAudioClip(sound, false);
 
-    /// <summary>A look-alike that belongs to no cell.</summary>
+    /// <summary>A visual copy that belongs to no cell.</summary>
     BoardObject CopyObject(BoardObject original, Cell cell)
     {
         var data = new BoardObjectData(original.ObjectType, original.Color, original.Health)
@@ -87,7 +87,7 @@ sealed class TeleportTransfer(Board board, FallManager manager)
         manager.EnableFall(boardObject.FallModule, isFallingContinued: false, isDiagonalFalling: false);
     }
 
-    /// <summary>A copy is no piece of the game: neither its end nor that of its layers may count for anything.</summary>
+    /// <summary>A copy is only visual: neither its removal nor that of its layers may count for a goal.</summary>
     void Discard(BoardObject copy)
     {
         copy.Transform.Rotation = Quaternion.Identity;

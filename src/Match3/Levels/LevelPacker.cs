@@ -7,7 +7,7 @@ using static Modules.Match3.Match3LevelsManager;
 
 namespace Modules.Match3;
 
-/// <summary>Makes the files that the game reads its levels from, and opens them again whatever their form.</summary>
+/// <summary>Writes the game's level files, and reads them in any format.</summary>
 public static class LevelPacker
 {
     /// <summary>Many times the size of the largest level; longer data is refused, so that a hostile file cannot exhaust the memory.</summary>
@@ -15,19 +15,19 @@ public static class LevelPacker
 
     const byte ZlibMark = 0x78;
 
-    /// <summary>One level in the form that the info names.</summary>
+    /// <summary>Serializes one level in the format that the info specifies.</summary>
     public static byte[] Pack(LevelData level, LevelsInfo info)
     {
         var data = info.isBinary ? StoredBinary.Write(level) : Encoding.UTF8.GetBytes(StoredText.Write(level));
         return info.compression == Compression.Zlib ? ZlibDataCompressing.CompressZlib(data) : data;
     }
 
-    /// <summary>The file that tells the game the form of all others.</summary>
+    /// <summary>Serializes the file that specifies the format of all level files.</summary>
     public static byte[] PackInfo(LevelsInfo info) => StoredBinary.Write(info);
 
     /// <summary>
-    /// The level in a file on the disk: in the designers' notation if its extension says so, else in a stored form. Stored text
-    /// must not have unknown keys here, unlike in the game, which also reads the levels of later versions.
+    /// Reads a level file: in the designers' notation if its extension says so, else in a stored format. Unknown keys in stored text
+    /// are errors here, unlike in the game, which also reads the levels of later versions.
     /// </summary>
     /// <exception cref="InvalidDataException">The file holds no level.</exception>
     public static LevelData ReadFile(string path)
@@ -42,7 +42,7 @@ public static class LevelPacker
         }
     }
 
-    /// <summary>The level in any stored form; its first bytes tell the form.</summary>
+    /// <summary>Reads a level in any stored format, detected from its first bytes.</summary>
     /// <exception cref="InvalidDataException">The file holds no level.</exception>
     public static LevelData Unpack(byte[] data, bool isStrict = false)
     {
@@ -51,7 +51,7 @@ public static class LevelPacker
         return Unpack(data, StoredBinary.IsBinary(data), Compression.None, isStrict);
     }
 
-    /// <summary>The level in a form that is known.</summary>
+    /// <summary>Reads a level in a known format.</summary>
     /// <exception cref="InvalidDataException">The file holds no level.</exception>
     public static LevelData Unpack(byte[] data, bool isBinary, Compression compression, bool isStrict = false)
     {

@@ -23,7 +23,7 @@ public static class ZlibDataCompressing
         return output.ToArray();
     }
 
-    /// <summary>The text as UTF-8, unless it begins with the mark of another encoding.</summary>
+    /// <summary>Decodes the text as UTF-8, unless it begins with the byte order mark of another encoding.</summary>
     public static string DecompressZlib_ToStr(byte[] input, int maxLength = MaxInflatedLength)
     {
         using var reader = new StreamReader(new MemoryStream(DecompressZlib_ToBytes(input, maxLength)), Encoding.UTF8);
@@ -55,7 +55,7 @@ public static class ZlibDataCompressing
         }
     }
 
-    /// <summary>The Adler-32 sum with which a stream of that data ends.</summary>
+    /// <summary>The Adler-32 checksum that ends a stream of this data.</summary>
     static byte[] ChecksumOf(byte[] data)
     {
         const int Modulus = 65521;

@@ -5,8 +5,8 @@ using Modules.Match3.Sounds;
 namespace Modules.Match3;
 
 /// <summary>
-/// Owns matching on a board: it takes the player's swaps, searches for cascades, and reports each match once.
-/// Hints and reshuffles are reached through it too. It answers the board's calls whether it is enabled or not.
+/// Owns matching on a board: it takes the player's swaps, searches for cascades, and reports each match once. It is also the entry
+/// point for hints and reshuffles. It serves the board's calls even while disabled.
 /// </summary>
 public class MatchManager : BoardManager, ILiveUpdate, IDeferredUpdate, IEntityLocker
 {
@@ -37,16 +37,16 @@ public class MatchManager : BoardManager, ILiveUpdate, IDeferredUpdate, IEntityL
 
     public event Action<MatchEventInfo>? Matched;
 
-    /// <summary>A swap made no match and has been taken back.</summary>
+    /// <summary>Raised when a swap made no match and has been taken back.</summary>
     public event Action? MatchFailed;
 
-    /// <summary>A cascade search found no match. The argument tells whether any has in this level.</summary>
+    /// <summary>Raised when a cascade search finds no match, with whether any search has found one in this level.</summary>
     public event Action<bool>? FoundNothing;
 
-    /// <summary>A reshuffle starts (true) or ends (false).</summary>
+    /// <summary>Raised with true when a reshuffle starts, and with false when it ends.</summary>
     public event Action<bool>? ShufflingActive;
 
-    /// <summary>A matching swap, from the first cell to the second, has been played and its matches are raised.</summary>
+    /// <summary>Raised when a matching swap, from the first cell to the second, has been played and its matches are raised.</summary>
     public event Action<Cell, Cell>? MatchedSwapFinished;
 
     public MatchPatternController MatchPatternController { get; private set; } = null!;
@@ -96,7 +96,7 @@ public class MatchManager : BoardManager, ILiveUpdate, IDeferredUpdate, IEntityL
     /// <inheritdoc cref="MatchSearch.CheckPatternsFromPoint"/>
     public List<MatchInfo> CheckPatternsFromPoint(int x, int y) => Search.CheckPatternsFromPoint(x, y);
 
-    /// <summary>Raises all matches that stand in the current level part; false when there is none.</summary>
+    /// <summary>Raises all matches in the current level part; false when there is none.</summary>
     public bool Match()
     {
         var matches = Search.CheckCompletePatterns();
@@ -161,7 +161,7 @@ public class MatchManager : BoardManager, ILiveUpdate, IDeferredUpdate, IEntityL
         target.Content = sourceContent;
     }
 
-    /// <summary>Exchanges the contents of two cells, and if asked puts each at its new place on the screen at once.</summary>
+    /// <summary>Exchanges the contents of two cells, and optionally snaps each to its new position on the screen.</summary>
     public static void SwapCellObjects(Cell cell1, Cell cell2, bool isImmediately)
     {
         SwapContent(cell1, cell2);
@@ -202,7 +202,7 @@ public class MatchManager : BoardManager, ILiveUpdate, IDeferredUpdate, IEntityL
 
     public void StopHighlightingMatch(bool isImmediately) => hints.StopHighlightingMatch(isImmediately);
 
-    /// <summary>Reshuffles when no move is possible, and tells whether it did.</summary>
+    /// <summary>Reshuffles when no move is possible, and returns whether it did.</summary>
     public bool ShuffleIfNeeded()
     {
         if (!NeedShuffle)

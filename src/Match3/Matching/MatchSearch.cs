@@ -2,7 +2,7 @@ using Modules.Match3.PatternCache;
 
 namespace Modules.Match3;
 
-/// <summary>Lays the patterns over the current level part to find complete matches and possible moves.</summary>
+/// <summary>Tests the patterns against the current level part to find complete matches and possible moves.</summary>
 public sealed class MatchSearch(Board board, MatchPatternController patterns)
 {
     /// <summary>How far the anchor of a pattern may lie from a cell that it covers.</summary>
@@ -35,7 +35,7 @@ public sealed class MatchSearch(Board board, MatchPatternController patterns)
         SortFoundPatterns(moves);
     }
 
-    /// <summary>Every complete match in the order found. Give the list back with <see cref="Release"/>.</summary>
+    /// <summary>Every complete match in the order found. Return the list with <see cref="Release"/>.</summary>
     public List<MatchInfo> CheckCompletePatterns()
     {
         var matches = matchesPool.Pop();
@@ -43,7 +43,7 @@ public sealed class MatchSearch(Board board, MatchPatternController patterns)
         return matches;
     }
 
-    /// <summary>The complete matches that cover a cell, by descending priority. Give the list back with <see cref="Release"/>.</summary>
+    /// <summary>The complete matches that cover a cell, by descending priority. Return the list with <see cref="Release"/>.</summary>
     public List<MatchInfo> CheckPatternsFromPoint(int x, int y)
     {
         var matches = matchesPool.Pop();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Match3;
 
-/// <summary>Lists the possible moves and highlights the one most worth making.</summary>
+/// <summary>Lists the possible moves and highlights the best one.</summary>
 sealed class MoveHints(MatchManager manager)
 {
     MatchInfo? hintMatch;
@@ -22,8 +22,8 @@ sealed class MoveHints(MatchManager manager)
     }
 
     /// <summary>
-    /// Highlights the given move, or else the best pair of boosters, a move that makes a booster, or any move.
-    /// A given move is not remembered: whoever forces it also ends its highlight.
+    /// Highlights the given move, or else the best pair of boosters, a move that makes a booster, or any move. A given move is not
+    /// stored: the caller must end its highlight.
     /// </summary>
     public void HighlightPossibleMatch(MatchInfo? forcedHintMatch, Action? callback)
     {

@@ -12,7 +12,7 @@ sealed class PlayerSwap(Board board, MatchManager manager)
         if (board[x, y] is not { } source || !CanBeSwiped(source, direction) || !TryGetTargetCell(source, direction, out var target))
             return false;
 
-        // The cells stand empty for a moment while their contents are exchanged, which must not set a spawner off.
+        // The cells are empty for a moment while their contents are exchanged, which must not trigger a spawner.
         source.LockFalling(manager);
         target.LockFalling(manager);
         var isMatch = TryMatch(source, target);
@@ -36,7 +36,7 @@ sealed class PlayerSwap(Board board, MatchManager manager)
         && (!content.FallModule.IsActive || source.DenyContentToBeFalling)
         && source.GetCellObjectForType(direction)?.BorderObject is null;
 
-    /// <summary>Whether the target holds something that cannot make room now.</summary>
+    /// <summary>Whether the target holds something that cannot be moved now.</summary>
     static bool RefusesSwap(Cell target) =>
         target.Content is { } content
         && (target.DenyContentToBeMoved

@@ -45,7 +45,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
         effects = new ObjectEffects(this);
     }
 
-    /// <summary>An object is about to leave the board for good; it still has its cell and colour.</summary>
+    /// <summary>Raised when an object is about to leave the board for good; it still has its cell and colour.</summary>
     public static event Action<BoardObject> PreKill
     {
         add => preKill.Value += value;
@@ -68,7 +68,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
     public BigObjectComponent? BigObjectComponent { get; set; }
     public IDamageComponent? DamageComponent => damage.Filter;
 
-    /// <summary>The number that the pool gave it when it was spawned.</summary>
+    /// <summary>The id that the pool assigned when it was spawned.</summary>
     public new int Id { get; set; }
 
     /// <summary>Makes it refuse all hits.</summary>
@@ -84,7 +84,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
     public bool IsAllowedToRecharge { get; set; } = true;
     public ExternalBoardObjectData? ExternalData { get; set; }
 
-    /// <summary>Makes the effect that follows it to the goal panel, for kinds that bring their own.</summary>
+    /// <summary>Creates the effect that follows it to the goal panel, for kinds that have their own.</summary>
     public Func<SceneObject?>? CustomCreateCustomFlyParticle { get; set; }
 
     /// <summary>The colours of a big object's parts. Assigning null keeps the list.</summary>
@@ -106,7 +106,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
 
     public ObjectColor Color { get => colorModule.Color; set => colorModule.Color = value; }
 
-    /// <summary>From 0, destroyed, to the most that its kind can have. A change takes effect in <see cref="Properties"/> at the next update.</summary>
+    /// <summary>From 0 (destroyed) to its kind's maximum. A change takes effect in <see cref="Properties"/> at the next update.</summary>
     public int Health
     {
         get => health;
@@ -229,7 +229,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
         return this;
     }
 
-    /// <summary>Switches the modules by the rules of the present health and the vote of the layers.</summary>
+    /// <summary>Switches the modules by the rules of the current health and the vote of the layers.</summary>
     public override void UpdateProperties()
     {
         if (health <= 0 || objectBlueprintAccessor.Update(ObjectType, health) is not { } rules)
@@ -331,7 +331,7 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
 
     public bool IsSpecialDirectionalDamageAvailable(DamageInfo damageInfo) => damage.IsDirectionAccepted(damageInfo);
 
-    /// <summary>Fires its logic and takes one health. At none left a plain piece fades; any other kind runs the callback and is killed.</summary>
+    /// <summary>Fires its logic and takes one health. At zero a plain piece fades; any other kind runs the callback and is killed.</summary>
     public void Hit(Board board, DamageInfo? damageInfo, Action? preKillCallBack = null) => damage.Hit(board, damageInfo, preKillCallBack);
 
     /// <summary>Takes it off the board at once, with its layers; a rechargeable object gets its full health back instead.</summary>

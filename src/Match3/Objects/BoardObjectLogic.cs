@@ -19,14 +19,14 @@ public abstract class BoardObjectLogic
     /// <summary>Set when the incoming damage cannot be reused, so that the logic must start one of its own.</summary>
     protected bool isDamageInfoReinitNeeded;
 
-    /// <summary>A logic has struck an object that has no logic of its own.</summary>
+    /// <summary>Raised when a logic has struck an object that has no logic of its own.</summary>
     public static event Action BoardObjectDestroyed
     {
         add => boardObjectDestroyed.Value += value;
         remove => boardObjectDestroyed.Value -= value;
     }
 
-    /// <summary>A logic's damage is to lay carpet on a cell.</summary>
+    /// <summary>Raised when a logic's damage should lay carpet on a cell.</summary>
     public static event Action<Cell> CarpetCreationNeeded
     {
         add => carpetCreationNeeded.Value += value;
@@ -90,7 +90,9 @@ public abstract class BoardObjectLogic
     /// <summary>Fires the logic at a cell. The base only prepares the damage for reuse.</summary>
     public virtual void Execute(Board board, int x, int y, DamageInfo? damageInfo, bool isCarpetNeeded) => DamageInfoReinitialize(damageInfo);
 
-    /// <summary>A match's damage goes on as usual damage under its id, which spares the match's other members a second hit.</summary>
+    /// <summary>
+    /// A match's damage continues as ordinary damage with the same id, so that the match's other members are not hit twice.
+    /// </summary>
     public void DamageInfoReinitialize(DamageInfo? damageInfo)
     {
         isDamageInfoReinitNeeded = damageInfo is null || !damageInfo.damageType.HasFlag(DamageType.Match);
@@ -120,7 +122,7 @@ public abstract class BoardObjectLogic
     /// <summary>A fresh logic with the same settings.</summary>
     public abstract BoardObjectLogic Clone();
 
-    /// <summary>After the base has run: the incoming damage if the logic goes on with it, null if it must deal one of its own.</summary>
+    /// <summary>After the base has run: the incoming damage if the logic reuses it, null if it must create its own.</summary>
     protected DamageInfo? ReusableDamage(DamageInfo? damageInfo) =>
         isDamageInfoReinitNeeded || damageInfo?.boosterType == BoosterType.Rainbow ? null : damageInfo;
 

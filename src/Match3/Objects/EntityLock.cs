@@ -15,7 +15,7 @@ public sealed class EntityLock
 
     public bool IsLocked() => locks.Count > 0;
 
-    /// <summary>Whether a holder other than the ignored ones has it. When the first of them is null, none is ignored.</summary>
+    /// <summary>Whether a holder other than the ignored ones has it. If the first ignored one is null, no holder is ignored.</summary>
     public bool IsLocked(params ReadOnlySpan<IEntityLocker?> ignored)
     {
         if (locks.Count == 0 || ignored.IsEmpty || ignored[0] is null)

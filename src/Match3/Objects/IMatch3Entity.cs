@@ -12,7 +12,7 @@ public interface IMatch3Entity
     /// <summary>Whether its idle effects may play.</summary>
     bool IsEnabledIdleVfx { get; }
 
-    /// <summary>The direction in which it falls, None for what never does.</summary>
+    /// <summary>The direction in which it falls; None if it never falls.</summary>
     Direction Gravitation { get; }
 
     Transform Transform { get; }

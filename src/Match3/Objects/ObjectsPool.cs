@@ -9,14 +9,14 @@ namespace Modules.Match3;
 [Single]
 public sealed class ObjectsPool : BoardManager
 {
-    /// <summary>From a cell to an object that is spawned over it without becoming its content.</summary>
+    /// <summary>The offset from a cell to an object that is spawned over it without becoming its content.</summary>
     static readonly Vector3 aboveCell = new(0, 0, -10);
 
     Queue<BoardObject> dead = [];
     int currentObjectId;
     bool isLevelLoaded;
 
-    /// <summary>An object has left the board for good.</summary>
+    /// <summary>Raised when an object has left the board for good.</summary>
     public event Action<BoardObject>? BoardObjectKilled;
 
     /// <summary>A new, uninitialised object from the kind's own template or the generic one.</summary>
@@ -25,7 +25,7 @@ public sealed class ObjectsPool : BoardManager
         ?? Settings.Match3.Instantiate<BoardObject>(TemplateKind.Object, parent)
         ?? throw new InvalidOperationException($"Cannot create a {objectType}: the match-3 settings have no object template.");
 
-    /// <summary>Empties the pool and restarts the ids, for a board of so many cells.</summary>
+    /// <summary>Empties the pool and restarts the ids, for a board with the given number of cells.</summary>
     public void Init(int count)
     {
         dead = new Queue<BoardObject>(count);
@@ -82,7 +82,7 @@ public sealed class ObjectsPool : BoardManager
         return isLeaving;
     }
 
-    /// <summary>Takes back an object that was only a picture, such as a teleport's copy: neither it nor its layers count as destroyed.</summary>
+    /// <summary>Takes back a purely visual object, such as a teleport's copy: neither it nor its layers count as destroyed.</summary>
     public void Discard(BoardObject copy)
     {
         while (copy.Protections is [.., var layer])

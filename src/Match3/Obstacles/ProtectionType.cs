@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The kinds of layers on cells and objects. The numbers stand in level files.</summary>
+/// <summary>The kinds of layers on cells and objects. The numbers are stored in level files.</summary>
 public enum ProtectionType : ushort
 {
     None = 0,

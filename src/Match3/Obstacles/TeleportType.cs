@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The two ends of a teleport pair. The numbers stand in level files.</summary>
+/// <summary>The two ends of a teleport pair. The numbers are stored in level files.</summary>
 public enum TeleportType : ushort
 {
     In = 1,

@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>What a wall on a cell's edge is made of. The numbers stand in level files.</summary>
+/// <summary>What a wall on a cell's edge is made of. The numbers are stored in level files.</summary>
 public enum WallType
 {
     Bamboo = 0,

@@ -16,20 +16,20 @@ public class Random
 
     public Random(int seed) => random = new SubtractiveGenerator(unchecked(seed + ++seedOfset.Value));
 
-    /// <summary>The next stream is the first of its level.</summary>
+    /// <summary>Resets the seed offset, so that the next stream is the first of its level.</summary>
     public static void DropSeedOffset() => seedOfset.Value = 0;
 
-    /// <summary>From 0 to 1; by rounding, 1 itself can come.</summary>
+    /// <summary>A number from 0 to 1; rounding can produce 1 itself.</summary>
     public float RandomFloat => (float)random.NextDouble();
 
     public float RandomRange(float min, float max) => (float)(random.NextDouble() * (max - min) + min);
 
-    /// <summary>A whole number from min to below max.</summary>
+    /// <summary>An integer from min (inclusive) to max (exclusive).</summary>
     public int RandomRange(int min, int max) => random.Next(min, max);
 
-    /// <summary>Any item, or the type's default when there is none.</summary>
+    /// <summary>A random item, or the type's default for an empty list.</summary>
     public T? GetRandomObjectFrom<T>(List<T> list) => list.Count == 0 ? default : list[random.Next(list.Count)];
 
-    /// <summary>Any item, counted in the order of the set, or the type's default when there is none.</summary>
+    /// <summary>A random item, indexed in the set's order, or the type's default for an empty set.</summary>
     public T? GetRandomObjectFrom<T>(HashSet<T> set) => set.Count == 0 ? default : set.ElementAt(random.Next(set.Count));
 }

@@ -9,7 +9,7 @@ public static class SeedHistoryHolder
 {
     public const string RandomSeedHistory = "random_seed_hystory";
 
-    /// <summary>The numbers used last, oldest first. A history that cannot be read counts as none.</summary>
+    /// <summary>The numbers used last, oldest first. An unreadable history counts as empty.</summary>
     public static List<int> Load()
     {
         try
@@ -23,7 +23,7 @@ public static class SeedHistoryHolder
         }
     }
 
-    /// <summary>Forgets the oldest number when there are too many.</summary>
+    /// <summary>Saves the history, dropping the oldest number when there are too many.</summary>
     public static void Save(List<int> list)
     {
         if (list.Count > Settings.Match3.SeedReiterativeLimit)
@@ -31,7 +31,7 @@ public static class SeedHistoryHolder
         CustomPlayerPrefs.SetObjectValue(RandomSeedHistory, list, saveImmediately: true);
     }
 
-    /// <summary>A number below the limit that was not used lately; it is remembered.</summary>
+    /// <summary>Returns a number below the limit that was not used recently, and records it.</summary>
     public static int FetchRandomNumber()
     {
         var history = Load();

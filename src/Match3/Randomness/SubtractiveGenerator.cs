@@ -1,7 +1,7 @@
 namespace Modules.Match3;
 
 /// <summary>
-/// A lagged subtractive generator after Knuth. Boards are built from its numbers, so a seed must give the same ones for ever:
+/// A lagged subtractive generator after Knuth. Boards are built from its numbers, so a seed must give the same ones forever:
 /// the steps are written out here instead of left to a library, and every overflow wraps.
 /// </summary>
 public sealed class SubtractiveGenerator
@@ -54,17 +54,17 @@ public sealed class SubtractiveGenerator
         return state[first] = value;
     }
 
-    /// <summary>A number from 0 to below 1.</summary>
+    /// <summary>A number in [0, 1).</summary>
     public double NextDouble() => Next() * (1.0 / Modulus);
 
-    /// <summary>A number from 0 to below max.</summary>
+    /// <summary>A number in [0, max).</summary>
     public int Next(int max)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(max);
         return (int)(NextDouble() * max);
     }
 
-    /// <summary>A number from min to below max, or min when they are equal.</summary>
+    /// <summary>A number in [min, max), or min when they are equal.</summary>
     public int Next(int min, int max)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(min, max);
@@ -74,7 +74,7 @@ public sealed class SubtractiveGenerator
             : (int)((long)(NextWideDouble() * range) + min);
     }
 
-    /// <summary>Finer steps, for ranges wider than one number has values.</summary>
+    /// <summary>A higher-resolution sample, for ranges wider than one sample can cover.</summary>
     double NextWideDouble()
     {
         var value = Next();

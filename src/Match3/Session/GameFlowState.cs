@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>How the level in play stands.</summary>
+/// <summary>The state of the level in play.</summary>
 public enum GameFlowState : ushort
 {
     None = 0,

@@ -5,8 +5,8 @@ using Modules.Match3.Data;
 namespace Modules.Match3;
 
 /// <summary>
-/// Where a level editor and the game meet without knowing each other. In normal play there is no editor: both flags are false and
-/// every getter returns null. Of a hook's several handlers the last one's result counts.
+/// Connects a level editor and the game without either referencing the other. In normal play there is no editor: both flags are false
+/// and every getter returns null. If a hook has several handlers, the last one's result counts.
 /// </summary>
 public static class LevelEditorProxy
 {
@@ -32,7 +32,7 @@ public static class LevelEditorProxy
 
     public static bool DoesLevelEditorExist { get => Now.exists; set => Now.exists = value; }
 
-    /// <summary>An editor has been enabled at some time since the game started.</summary>
+    /// <summary>Whether an editor has been enabled at some time since the game started.</summary>
     public static bool HasLevelEditorEverExisted { get => Now.hasExisted; set => Now.hasExisted = value; }
 
     public static LevelData? LevelData => Now.levelData?.Invoke();

@@ -13,10 +13,10 @@ namespace Modules.Match3;
 /// </summary>
 public class Match3ExternalManager : Component
 {
-    /// <summary>The match-3 scene is about to be unloaded.</summary>
+    /// <summary>Raised when the match-3 scene is about to be unloaded.</summary>
     public event Action? OnScenePreUnload;
 
-    /// <summary>The match-3 scene is being unloaded.</summary>
+    /// <summary>Raised when the match-3 scene is being unloaded.</summary>
     public event Action? OnSceneUnloading;
 
     /// <summary>The branch of levels in play, one of those that the levels library names.</summary>
@@ -61,34 +61,34 @@ public class Match3ExternalManager : Component
     /// <summary>Loads the match-3 scene and then hands the level to <see cref="Match3Manager.LoadLevel"/>.</summary>
     public virtual void StartLevel(LevelData level, int seed) { }
 
-    /// <summary>The match-3 scene has started.</summary>
+    /// <summary>Called when the match-3 scene has started.</summary>
     public virtual void InitializeMatch3Manager() { }
 
-    /// <summary>The board is about to slide in from below the screen.</summary>
+    /// <summary>Called before the board slides in from below the screen.</summary>
     public virtual void DisableBoardObjectsVisual(Board board) { }
 
-    /// <summary>What to call at every step of the board's slide-in.</summary>
+    /// <summary>Returns the action to call at every step of the board's slide-in.</summary>
     public virtual Action UpdateTweenMethod(Board board) => static () => { };
 
-    /// <summary>The board stands in place; the host calls back when its introduction of the level is over.</summary>
+    /// <summary>Called when the board is in position; the host calls back when its introduction of the level is over.</summary>
     public virtual void BoardInitialiseFinish(Action callback) { }
 
-    /// <summary>Follows <see cref="BoardInitialiseFinish"/> at once.</summary>
+    /// <summary>Called right after <see cref="BoardInitialiseFinish"/>.</summary>
     public virtual void BoardInitialize(Board board) { }
 
-    /// <summary>A match is about to deal its damage, or boosters were set off by a swap.</summary>
+    /// <summary>Called before a match deals its damage, or when a swap has set off boosters.</summary>
     public virtual void ProcessMatch() { }
 
-    /// <summary>The player has spent a move.</summary>
+    /// <summary>Called when the player has spent a move.</summary>
     public virtual void TurnStartProcessing() { }
 
-    /// <summary>All falling has stopped.</summary>
+    /// <summary>Called when all falling has stopped.</summary>
     public virtual void FallEndProcessing(bool isNothingMatcing) { }
 
-    /// <summary>A turn is over; the host gives input back if the level goes on. Called twice for a player's turn.</summary>
+    /// <summary>Called when a turn is over, twice for a player's turn; the host re-enables input if the level goes on.</summary>
     public virtual void TurnEndProcessing() { }
 
-    /// <summary>The level is won; the host runs its end-of-level sequence.</summary>
+    /// <summary>Called when the level is won; the host runs its end-of-level sequence.</summary>
     public virtual void CheckLevelEndAction(bool isOutOfMoves, LevelData levelData) { }
 
     public virtual void ResetState() { }
@@ -99,10 +99,10 @@ public class Match3ExternalManager : Component
 
     public virtual void BuyItemById(string itemId) { }
 
-    /// <summary>Switches the board's touch input on. The last call decides, whoever made it.</summary>
+    /// <summary>Enables the board's touch input. The last call wins, regardless of sender.</summary>
     public virtual void InputEnable(Component sender) { }
 
-    /// <summary>Switches the board's touch input off. The last call decides, whoever made it.</summary>
+    /// <summary>Disables the board's touch input. The last call wins, regardless of sender.</summary>
     public virtual void InputDisable(Component sender) { }
 
     public virtual Vector3 ScreenToWorldPoint(Vector3 position) => Vector3.Zero;
@@ -110,7 +110,7 @@ public class Match3ExternalManager : Component
     /// <summary>The goal slot to which a collected thing flies.</summary>
     public virtual Transform? TargetBlockTransform(ITarget target) => null;
 
-    /// <summary>The camera has arrived at another level part.</summary>
+    /// <summary>Called when the camera has arrived at another level part.</summary>
     public virtual void SaveCameraPosition() { }
 
     public virtual void ShakeCamera(ShakeSettings shakeSettings) { }
@@ -127,7 +127,7 @@ public class Match3ExternalManager : Component
 
     public virtual void TryRunTutorials() { }
 
-    /// <summary>Passes any running tutorial: the level is over or its scene goes.</summary>
+    /// <summary>Completes any running tutorial, because the level is over or its scene is being unloaded.</summary>
     public virtual void ForcePass() { }
 
     /// <summary>The clip for an action of an object, protection, booster, in-level booster or wall type.</summary>

@@ -5,8 +5,8 @@ using Modules.Singletons;
 namespace Modules.Match3;
 
 /// <summary>
-/// The session of one level at a time: seeds and builds it, counts its moves, judges it at the end of each turn and tells the game.
-/// It outlives the match-3 scene.
+/// The session of one level at a time: seeds and builds it, counts its moves, checks for a win or loss at the end of each turn and
+/// notifies the game. It outlives the match-3 scene.
 /// </summary>
 public sealed class Match3Manager : SingletonComponent<Match3Manager>
 {
@@ -18,16 +18,16 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
 
     public event Action? OnM3SceneUnloaded;
 
-    /// <summary>The level stands on the board.</summary>
+    /// <summary>Raised when the level has been built on the board.</summary>
     public event Action<LevelData>? LevelLoaded;
 
-    /// <summary>Carries the new value and whether it rose.</summary>
+    /// <summary>Raised with the new value and whether it increased.</summary>
     public event Action<int, bool>? MovesLeftChanged;
 
-    /// <summary>A collected board object has reached its goal slot.</summary>
+    /// <summary>Raised when a collected board object has reached its goal slot.</summary>
     public event Action<ITarget>? TargetsUpdated;
 
-    /// <summary>The level is lost. Carries whether it may go on, and the callback by which the game says whether it does.</summary>
+    /// <summary>Raised when the level is lost, with whether it may be continued and a callback for the game's decision.</summary>
     public event Action<bool, Action<bool>>? OutOfMoves;
 
     public event Action? LevelCompleted;
@@ -38,7 +38,7 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
 
     public event Action? OnResetInLvlBooster;
 
-    /// <summary>A debug command asks for the next level of the branch.</summary>
+    /// <summary>Raised when a debug command asks for the next level of the branch.</summary>
     public event Action<string>? OnIncrementLevelContextMenuClick;
 
     /// <summary>Keeps its last value until the next match-3 scene comes up.</summary>
@@ -131,7 +131,7 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
         DisableInputIfLevelIsOver();
     }
 
-    /// <summary>Judges the level after a turn that has fully settled.</summary>
+    /// <summary>Checks for a win or loss after a turn has fully settled.</summary>
     public void SendPostProcessTargets(TurnState turnState)
     {
         if (turnState is not (TurnState.Final or TurnState.Fake))
@@ -147,7 +147,7 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
 
     public void SendFallEnded(bool isNothingMatching) => Host.FallEndProcessing(isNothingMatching);
 
-    /// <summary>A move left at the win has become a booster.</summary>
+    /// <summary>Reports that a move left at the win has become a booster.</summary>
     public void SendEndLevelBoosterGenerated()
     {
         MovesLeft--;

@@ -3,7 +3,7 @@ using Engine.Touch;
 
 namespace Modules.Match3;
 
-/// <summary>Sits on the board's object and announces that the match-3 scene has come or is going.</summary>
+/// <summary>A component on the board's object that announces when the match-3 scene has loaded or is unloading.</summary>
 public sealed class Match3SceneManager : Component
 {
     const int NoSeed = -1;

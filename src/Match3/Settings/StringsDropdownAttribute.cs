@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Modules.Match3;
 
-/// <summary>Marks a text that is chosen among the constants of a class and of all classes derived from it.</summary>
+/// <summary>Marks a string that is chosen among the constants of a class and of all classes derived from it.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StringsDropdownAttribute(Type? sourceClassConstFields) : Attribute
 {
@@ -11,7 +11,7 @@ public sealed class StringsDropdownAttribute(Type? sourceClassConstFields) : Att
         : [.. AppDomain.CurrentDomain.GetAssemblies().SelectMany(assembly => assembly.GetTypes())
             .Where(type => !type.IsGenericTypeDefinition && type.IsAssignableTo(sourceClassConstFields))];
 
-    /// <summary>The texts to choose from.</summary>
+    /// <summary>The strings to choose from.</summary>
     public string[] Values => [.. listSourceClasses
         .SelectMany(type => type.GetFields(BindingFlags.Public | BindingFlags.Static))
         .Where(constant => constant.IsLiteral)

@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The templates from which a board makes its things.</summary>
+/// <summary>The templates from which a board creates its objects.</summary>
 public enum TemplateKind : ushort
 {
     Object = 1,

@@ -2,7 +2,7 @@ using Engine.Sound;
 
 namespace Modules.Match3.Sounds;
 
-/// <summary>Gives a clip for what happened.</summary>
+/// <summary>Selects the clip for an action.</summary>
 public interface IMatch3SoundsSettings
 {
     SoundClip? GetClip(object? data);

@@ -6,10 +6,10 @@ namespace Modules.Match3;
 /// <summary>Plays the sounds of a swap that matches and of one that does not.</summary>
 public sealed class Match3SoundsManager : Component
 {
-    /// <summary>Set with the scene.</summary>
+    /// <summary>Assigned by the scene builder.</summary>
     public MatchManager matchManager = null!;
 
-    /// <summary>Set with the scene.</summary>
+    /// <summary>Assigned by the scene builder.</summary>
     public Board board = null!;
 
     protected override void OnCreated()

@@ -5,8 +5,8 @@ using Modules.Match3.Data;
 namespace Modules.Match3;
 
 /// <summary>
-/// Refills the board: whenever a spawner's fall cell becomes free, it makes the next object in the spawner's cell, a queued one
-/// or a random pick. It works on the cells' events alone, never by the frame.
+/// Refills the board: whenever a spawner's fall cell becomes free, it creates the next object in the spawner's cell, a queued one or a
+/// random pick. It is driven only by the cells' events and has no per-frame update.
 /// </summary>
 public class SpawnManager : BoardManager
 {
@@ -184,7 +184,7 @@ public class SpawnManager : BoardManager
             TryProcessSpawn(fallCell);
     }
 
-    /// <summary>The fall cell does not hear of a wall that is broken from the spawner's side.</summary>
+    /// <summary>The fall cell is not notified of a wall that is broken from the spawner's side.</summary>
     void OnWallPreDestroyed(Wall wall, Cell? cell)
     {
         if (Spawners.Find(spawner => spawner.Cell.IsContainsWall(wall)) is { } freed)

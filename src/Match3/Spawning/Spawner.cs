@@ -60,7 +60,7 @@ public class Spawner : Component
 
     static float MaskOffsetZ => Settings.Match3.BoardSpawnerMaskZOffset;
 
-    /// <summary>Puts a spawner on the cell. A table without rows counts as none, and the default table is taken.</summary>
+    /// <summary>Creates a spawner on the cell. A null or empty table falls back to the default table.</summary>
     public static Spawner CreateOn(Cell cell, SpawnData? spawnData, SpawnData? defaultSpawnData, bool forceShowView)
     {
         var ownTable = spawnData.IsNullOrEmpty() ? null : spawnData;

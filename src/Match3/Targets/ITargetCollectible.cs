@@ -5,7 +5,7 @@ namespace Modules.Match3;
 /// <summary>The flight of one collected thing to its goal slot.</summary>
 public interface ITargetCollectible
 {
-    /// <summary>Gives the world x of a row's leftmost cell and the distance to its rightmost, which is 0 for a single column.</summary>
+    /// <summary>Sets the world x of a row's leftmost cell and the distance to its rightmost, which is 0 for a single column.</summary>
     void Initialize(float minBoardObjectPositionX, float boardObjectsLength, MoveModule? moveModule);
 
     /// <summary>

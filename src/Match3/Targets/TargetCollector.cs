@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The things in flight to their goal slots. One leaves when the pool takes it back or its goal reports it.</summary>
+/// <summary>The targets in flight to their goal slots. One is removed when the pool takes it back or its goal reports it.</summary>
 public sealed class TargetCollector : IDisposable
 {
     readonly List<ITarget> targets = [];

@@ -43,14 +43,14 @@ public sealed class TargetManager : BoardManager
         remove => targetsUpdated.Value -= value;
     }
 
-    /// <summary>A turn has ended.</summary>
+    /// <summary>Raised when a turn has ended.</summary>
     public static event Action<TurnState> ProcessTargets
     {
         add => processTargets.Value += value;
         remove => processTargets.Value -= value;
     }
 
-    /// <summary>A flight has started, or the last one has ended.</summary>
+    /// <summary>Raised when a flight has started, or the last one has ended.</summary>
     public event Action? TargetProcessingFinished;
 
     /// <summary>The working copies of the level's goals, in the level's order.</summary>
@@ -63,7 +63,7 @@ public sealed class TargetManager : BoardManager
     /// <summary>The mean progress of the goals, from 0 to 1.</summary>
     public float TargetProgress => LevelProgress.Length == 0 ? 1 : LevelProgress.Average(ProgressOf);
 
-    /// <summary>Something is in flight to a goal. Every assignment raises <see cref="TargetProcessingFinished"/>.</summary>
+    /// <summary>Whether something is in flight to a goal. Every assignment raises <see cref="TargetProcessingFinished"/>.</summary>
     public bool IsAnyTargetProcessing
     {
         get;

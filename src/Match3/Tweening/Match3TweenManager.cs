@@ -15,11 +15,11 @@ public sealed class Match3TweenManager : SingletonComponent<Match3TweenManager>
 
         tween.Id = scene;
 
-        // Asking for the manager creates it, and from then on it listens for the unloading.
+        // Accessing the instance creates the manager, which then listens for scene unloads.
         _ = Instance;
     }
 
-    /// <summary>Ends the scene's tweens where they stand; their remaining callbacks do not run.</summary>
+    /// <summary>Kills the scene's tweens without completing them; their remaining callbacks do not run.</summary>
     public static void KillTweens(Scene scene) => Tween.KillById(scene);
 
     protected override void OnEnabled() => Scenes.WhenUnloaded += KillTweens;

@@ -10,7 +10,7 @@ public class AnimatorHandler : Component
     public int animatorSpeed = 1;
     public SkeletonAnimator skeletonAnimation = null!;
 
-    /// <summary>An animation of the skeleton has reached its end, or that of a loop.</summary>
+    /// <summary>Raised when an animation of the skeleton reaches its end or the end of a loop.</summary>
     public event Action<Track>? OnAnimationComplete;
 
     public SkeletonAnimator SkeletonAnimation => skeletonAnimation;

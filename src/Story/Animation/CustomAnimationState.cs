@@ -10,7 +10,7 @@ public class CustomAnimationState : StateBehaviour
 
     public List<string?> triggersToReset = [];
 
-    /// <summary>Any animator has left a state that carries this behaviour.</summary>
+    /// <summary>Raised when any animator has left a state that carries this behaviour.</summary>
     public static event Action<Animator> StateExit
     {
         add => stateExit.Value += value;

@@ -32,7 +32,7 @@ public class CustomStateMachineBehaviour : StateBehaviour
     /// <summary>Runs last in every frame, when the object has been moved: the place to aim its parts (inverse kinematics).</summary>
     protected virtual void CustomOnStateIK(AnimatorHandler? handler, MachineState state) { }
 
-    /// <summary>One behaviour serves all animators of a state machine, so the cache holds only for the same object.</summary>
+    /// <summary>One behaviour serves all animators of a state machine, so the cache is valid only for the same object.</summary>
     AnimatorHandler? HandlerOf(Animator animator)
     {
         if (!CachedAnimatorHandler.IsAlive() || CachedAnimatorHandler.Owner != animator.Owner)

@@ -4,7 +4,7 @@ using Engine.Drawing;
 
 namespace Modules.Story;
 
-/// <summary>Blurs the picture of the camera beside it while it is enabled: horizontally, then vertically, once for each step.</summary>
+/// <summary>Blurs the picture of the camera on the same object while it is enabled: horizontally, then vertically, once for each step.</summary>
 [Requires(typeof(Camera))]
 public class BackgroundCameraPostprocess : Component
 {

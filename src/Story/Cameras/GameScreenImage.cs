@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Modules.Story;
 
-/// <summary>Makes the image beside it show what the story's cameras draw.</summary>
+/// <summary>Makes the image on the same object show the story cameras' output.</summary>
 [Requires(typeof(Image))]
 public class GameScreenImage : Component
 {

@@ -6,7 +6,7 @@ using Modules.Scheduling;
 
 namespace Modules.Story;
 
-/// <summary>A person on screen. Merges the skins of the worn parts into one, and hands skin and hair colours to the effect.</summary>
+/// <summary>A person on screen. Merges the skins of the worn parts into one, and passes skin and hair colours to the shader effect.</summary>
 public class BaseCharacter : FactoryProduct<BaseCharacter>
 {
     const string CombinedSkinName = "Character";
@@ -14,7 +14,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
 
     static readonly Static<HashSet<string>> reportedSkins = new(() => []);
 
-    /// <summary>Left empty, it is the animator on the same object.</summary>
+    /// <summary>Defaults to the animator on the same object.</summary>
     public SkeletonAnimator? skeletonAnimation;
 
     // A part that was removed keeps its entry in clothParts or bodyParts, with an empty name.
@@ -64,7 +64,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
 
     Skeleton Skeleton => CharacterSkeletonAnimation.Skeleton;
 
-    /// <summary>Applies nothing: <see cref="InitializeSkin"/> and the colour setters follow it.</summary>
+    /// <summary>Only stores the data; call <see cref="InitializeSkin"/> and the colour setters afterwards.</summary>
     public virtual void Initialize(string characterId, CharacterData? data)
     {
         characterSkin = null;
@@ -86,7 +86,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
         base.ReturnToFactory();
     }
 
-    /// <summary>Takes on a whole look: its parts and its colours.</summary>
+    /// <summary>Applies a whole look: its parts and its colours.</summary>
     public void Dress(CharacterData look)
     {
         InitializeSkin(look.SkinParts);
@@ -135,7 +135,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
             SetSkinPart(part, name);
     }
 
-    /// <summary>An empty name chooses to wear nothing as that part.</summary>
+    /// <summary>An empty name means that nothing is worn as that part.</summary>
     public void SetSkinPart(CharacterBodyPart part, string? partName)
     {
         if (part.IsCloth())

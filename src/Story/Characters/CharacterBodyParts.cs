@@ -3,7 +3,7 @@ namespace Modules.Story;
 /// <summary>How the parts of a look are grouped.</summary>
 public static class CharacterBodyParts
 {
-    /// <summary>A part's group stands above these bits.</summary>
+    /// <summary>A part's group is stored above this many bits.</summary>
     public const int BodyPartEnumShift = 16;
 
     /// <summary>Parts from this group on (hair, make-up, marks, objects) stay on when the clothes are taken off.</summary>

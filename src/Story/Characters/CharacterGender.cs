@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>Its name is also that of the template that a character is made from.</summary>
+/// <summary>A character's gender. Each name is also that of the template that a character is made from.</summary>
 public enum CharacterGender
 {
     Male = 0,

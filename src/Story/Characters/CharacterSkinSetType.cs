@@ -3,7 +3,7 @@ namespace Modules.Story;
 /// <summary>Where a character's outfit comes from.</summary>
 public enum CharacterSkinSetType
 {
-    /// <summary>The present state of the story.</summary>
+    /// <summary>The current state of the story.</summary>
     State = 0,
 
     /// <summary>The player's own design.</summary>

@@ -3,7 +3,7 @@ using Modules.Singletons;
 
 namespace Modules.Story;
 
-/// <summary>The presets that story characters are dressed from. An unknown name gives null.</summary>
+/// <summary>The presets that story characters are dressed from. An unknown name returns null.</summary>
 public class CharactersSkinSettingsCollection : ScriptableSingleton<CharactersSkinSettingsCollection>
 {
     [Stored] CharactersSkinSettings charactersSkinSettings = new();

@@ -12,7 +12,7 @@ public class AssetLinkTemplateCollection<T> : FactoryTemplateCollection<T> where
 
     public override FactoryProduct<T>? GetTemplate(string name) => Resources.Find<FactoryProduct<T>>(templates[name].link!.ResourcePath);
 
-    /// <summary>Links every template of the product type below a folder of the resources, in place of the present ones.</summary>
+    /// <summary>Links every template of the product type below a folder of the resources, replacing the current ones.</summary>
     public void CollectTemplates(string folder)
     {
         templates.Clear();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Story;
 
-/// <summary>The templates that a factory makes its products from, by name.</summary>
+/// <summary>The templates that a factory creates its products from, by name.</summary>
 public abstract class FactoryTemplateCollection<T> : Asset where T : class
 {
     /// <summary>The collection that is registered under the full name of its type, or null.</summary>

@@ -9,7 +9,7 @@ public sealed class ProductPool<T> where T : class
 
     public IReadOnlyList<FactoryProduct<T>> Products => products;
 
-    /// <summary>Hands out the first returned product of that template, or null.</summary>
+    /// <summary>Returns the first idle product of that template, or null.</summary>
     public FactoryProduct<T>? Reuse(string key)
     {
         var product = products.Find(product => !product.IsInUse && product.Type == key);
@@ -18,7 +18,7 @@ public sealed class ProductPool<T> where T : class
         return product;
     }
 
-    /// <summary>Hands out a new copy of a template, named as the template is.</summary>
+    /// <summary>Creates a new copy of a template, with the template's name.</summary>
     public FactoryProduct<T> Make(FactoryProduct<T> template, Transform parent)
     {
         var product = template.Instantiate(parent);
@@ -28,7 +28,7 @@ public sealed class ProductPool<T> where T : class
         return product;
     }
 
-    /// <summary>Keeps a returned product for the next user.</summary>
+    /// <summary>Stores a returned product for reuse.</summary>
     public void Keep(FactoryProduct<T> product, Transform parent)
     {
         product.IsInUse = false;

@@ -16,7 +16,7 @@ public interface ISceneObject : IBaseObject
 
     bool IsBackgroundObject { get; set; }
 
-    /// <summary>Seconds that the motion of its present record lasts.</summary>
+    /// <summary>Seconds that the motion of its current record lasts.</summary>
     float MotionTime { get; }
 
     SceneObjectData GetSceneData();

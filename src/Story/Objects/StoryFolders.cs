@@ -1,9 +1,9 @@
 namespace Modules.Story;
 
-/// <summary>The folders of the resources in which a story finds the things that it names.</summary>
+/// <summary>The resource folders of the assets that a story names.</summary>
 public static class StoryFolders
 {
-    /// <summary>Places and props.</summary>
+    /// <summary>Backdrops and props.</summary>
     public const string Pictures = "SpriteObjects";
 
     /// <summary>The skeletons of animated objects.</summary>

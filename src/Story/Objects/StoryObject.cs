@@ -23,7 +23,7 @@ public abstract class StoryObject<TSelf, TDeclaration, TRecord> : FactoryProduct
         set => Driver.IsLeftOriented = value;
     }
 
-    /// <summary>The controller of the present declaration.</summary>
+    /// <summary>The controller of the current declaration.</summary>
     protected abstract StoryObjectController<TRecord> Driver { get; }
 
     /// <summary>Binds the object to a declaration and creates a new controller.</summary>

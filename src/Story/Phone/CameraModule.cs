@@ -36,7 +36,7 @@ public class CameraModule : Component
         photoCamera.Transform.LocalPosition = data.cameraPosition;
     }
 
-    /// <param name="withDynamic">Hands the photo over only after the flash.</param>
+    /// <param name="withDynamic">Whether the photo is delivered only after the flash.</param>
     public void MakePhoto(Action<Texture> finish, bool withDynamic)
     {
         var photo = GetTexture2D(photoCamera);

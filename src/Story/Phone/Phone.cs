@@ -17,7 +17,7 @@ public class Phone : UiControl
     public Image statusBarImage = null!;
     public PhoneBackgroundTween backgroundTween = null!;
 
-    /// <summary>The launch screen has been passed since the phone came up.</summary>
+    /// <summary>Whether the launch screen has been passed since the phone came up.</summary>
     bool isLaunchScreenShow;
 
     public PhoneAnswerPanel AnswerPanel => messageModule.AnswerPanel;
@@ -34,7 +34,7 @@ public class Phone : UiControl
         backgroundTween.Initialize();
     }
 
-    /// <summary>Sets what the next show does. The callback comes once, when the story can go on.</summary>
+    /// <summary>Sets what the next show does. The callback runs once, when the story can continue.</summary>
     public void SetData(PhoneActionInfo info, Action? finish)
     {
         var waitsForReader = false;

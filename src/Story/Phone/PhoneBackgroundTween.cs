@@ -20,7 +20,7 @@ public class PhoneBackgroundTween : Component
     public Color startBlurMultiplayerColor;
     public Color endBlurMultiplayerColor;
 
-    /// <summary>The show sequence has completed.</summary>
+    /// <summary>Whether the show sequence has completed.</summary>
     bool isShow;
 
     Sequence? hiding;

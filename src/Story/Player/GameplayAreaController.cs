@@ -69,7 +69,7 @@ public abstract class GameplayAreaController
         data.SetParts(character.GetValidateSkinParts());
     }
 
-    /// <summary>Brings the live objects in line with a new scene. Those declared alike stay as they are.</summary>
+    /// <summary>Updates the live objects for a new scene. Those with an equal declaration are kept.</summary>
     public virtual void SetSceneObjects(SceneData sceneData)
     {
         characters.SetObjects(sceneData.Characters, worldAnchor);
@@ -106,7 +106,7 @@ public abstract class GameplayAreaController
             puppet.PlayAnimationSequence(record.animationData);
     }
 
-    /// <summary>Dresses one character for a state, usually through the longer form.</summary>
+    /// <summary>Dresses one character for a state, usually through the longer overload.</summary>
     public abstract void SetCharacterSubsets(StoryCharacter character, StateCharacterData data);
 
     public abstract void PlaceCamera(StateCameraData data);
@@ -160,7 +160,7 @@ public abstract class GameplayAreaController
         };
     }
 
-    /// <summary>Dresses a character through the longer form, with the presets that her record names.</summary>
+    /// <summary>Dresses a character through the longer overload, with the presets that her record names.</summary>
     protected void DressFromPresets(StoryCharacter character, StateCharacterData data, IngameCharacterSaveData outfits)
     {
         var presets = CharactersSkinSettingsCollection.Instance;
@@ -193,7 +193,7 @@ public abstract class GameplayAreaController
         if (chosen is null || character.SkinSetName == WardrobeSkinSet)
             return chosen;
 
-        // A figure fresh from the pool still has the face and colours of whoever it played before.
+        // A figure fresh from the pool still has the face and colours of its previous character.
         if (character.SkinParts.Count == 0 || string.IsNullOrEmpty(character.SkinSetName))
             character.Initialize(presets.characterId, presets);
         character.SkinSetName = WardrobeSkinSet;

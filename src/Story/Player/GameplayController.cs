@@ -21,10 +21,12 @@ public class GameplayController : Component
     IGameplayArea? gameplayArea;
     Routine? playRoutine;
 
-    /// <summary>A state has been entered and its motions have started: the previous state, this one, and the seconds they take.</summary>
+    /// <summary>
+    /// Raised when a state has been entered and its motions have started: the previous state, this one, and the seconds they take.
+    /// </summary>
     public event Action<StateData?, StateData, float>? PlayStateStarted;
 
-    /// <summary>The reader has picked an answer or an outfit: the state's name, all its answers, and the index.</summary>
+    /// <summary>Raised when the reader has picked an answer or an outfit: the state's name, all its answers, and the index.</summary>
     public event Action<string, IReadOnlyList<AnswerData>, int>? AnswerChosen;
 
     public event Action<float>? OnControllerUpdate;

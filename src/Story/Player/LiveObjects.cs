@@ -15,7 +15,9 @@ sealed class LiveObjects<TObject, TDeclaration, TRecord>(Func<Transform, TDeclar
 
     internal List<TObject> Objects { get; } = [];
 
-    /// <summary>Keeps the objects that the new scene declares alike, returns the others and creates what is missing.</summary>
+    /// <summary>
+    /// Keeps the objects whose declaration is equal in the new scene, returns the others to the pool and creates what is missing.
+    /// </summary>
     /// <exception cref="ArgumentException">Two declarations have the same guid.</exception>
     internal void SetObjects(List<TDeclaration> declarations, Transform parent)
     {
@@ -67,7 +69,7 @@ sealed class LiveObjects<TObject, TDeclaration, TRecord>(Func<Transform, TDeclar
         }
     }
 
-    /// <summary>The records that have a live object, each with it.</summary>
+    /// <summary>The records that have a live object, paired with it.</summary>
     internal IEnumerable<(TObject Live, TRecord Record)> Match(List<TRecord> records)
     {
         foreach (var record in records)

@@ -6,7 +6,7 @@ public class TransitionSettings
     public TransitionType type = TransitionType.Fade;
     public TransitionDirection direction = TransitionDirection.Forward;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The duration in seconds.</summary>
     public float time = 1;
 
     public TransitionSettings() { }

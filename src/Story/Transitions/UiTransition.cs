@@ -28,7 +28,7 @@ public abstract class UiTransition : Component
 
     public abstract void Deactivate();
 
-    /// <summary>Ends the progress, and tells the caller.</summary>
+    /// <summary>Clears <see cref="InProgress"/> and runs the callback.</summary>
     protected void Finish(Action? onFinished)
     {
         InProgress = false;

@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>The measures of bubbles and answers, which the widgets are built with and the stories are checked against.</summary>
+/// <summary>The dimensions of bubbles and answers, which the widgets are built with and the stories are checked against.</summary>
 public static class StoryLayout
 {
     public const string Font = "Fonts/Inter-SemiBold";

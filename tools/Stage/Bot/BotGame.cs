@@ -8,19 +8,19 @@ using Quenlith.Tutorial;
 
 namespace Stage.Bot;
 
-/// <summary>The game in this process, started once, in which the bot plays level after level. A fault starts it anew.</summary>
+/// <summary>One game in this process, in which the bot plays level after level. It is restarted after a fault.</summary>
 sealed class BotGame : IDisposable
 {
     readonly TextWriter logOutput = Log.Output;
     RunningGame? game;
     HashSet<SceneObject> objectsBefore = [];
 
-    /// <summary>Called when a level has been asked for and is about to load, for whoever measures or disturbs a play.</summary>
+    /// <summary>Called when a level is about to load, for tests that measure or disturb a play.</summary>
     internal Action? LevelOpened { get; set; }
 
     internal PlayResult Play(PlayRequest request) => Play(request, (_, player) => player.PlayToEnd(request.SkipsFinale));
 
-    /// <summary>Opens the level, has it played in the given way, then leaves it and looks for leftovers.</summary>
+    /// <summary>Opens the level, runs the given play, then leaves the level and checks for leaks.</summary>
     internal PlayResult Play(PlayRequest request, Action<RunningGame, LevelPlayer> play)
     {
         var watch = Stopwatch.StartNew();

@@ -27,7 +27,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
 
     static bool IsLessonShown => Match3TutorialManager.Instance.CurrentTutorial is { State: TutorialState.Run };
 
-    /// <summary>The goals are reached or the moves spent: all that is left is to wait for the verdict.</summary>
+    /// <summary>Whether the goals are reached or the moves spent, so that only the outcome is pending.</summary>
     static bool IsOver => Board.IsNoMoreMoves || Board.TargetManager.AreAllTargetsDone;
 
     /// <summary>Replaces the moves that the level has left.</summary>
@@ -79,7 +79,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
         Perform(new BotMove(from, to));
     }
 
-    /// <summary>Arms a tool past the stock and taps a cell. Returns at once, with the tool under way.</summary>
+    /// <summary>Arms a tool, whatever the stock, and taps a cell. Returns immediately, with the tool under way.</summary>
     internal void UseTool(InLevelBoosterType tool, Vector2Int cell)
     {
         AwaitPlayable();
@@ -91,7 +91,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
             throw new ScriptException($"the board did not take the tool {tool} at {cell}");
     }
 
-    /// <summary>A lesson has had the tool armed, and leaves the cell to the player.</summary>
+    /// <summary>Uses a tool that a lesson has armed, on a cell of the bot's choice.</summary>
     void UseArmedTool()
     {
         var cell = Board.Cells(isLevelPart: true).ToList().First(cell => cell.IsActiveAndFilled);
@@ -100,7 +100,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
             throw new ScriptException($"the board did not take the armed tool at {cell}");
     }
 
-    /// <summary>Places start boosters on the resting board, past the stock, and waits until they stand.</summary>
+    /// <summary>Places start boosters on the resting board, whatever the stock, and waits until they have arrived.</summary>
     void PlaceStartBoosters(List<InitialBoosterType> boosters)
     {
         AwaitPlayable();
@@ -120,7 +120,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
             NoteMoves();
     }
 
-    /// <summary>A move that the board itself offers must be taken by it; if not, the player could be stuck just the same.</summary>
+    /// <summary>The board must accept a move that it offers itself, or a player could get stuck.</summary>
     void MakeMoveAtRest()
     {
         var move = skill.ChooseMove(Board);
@@ -140,7 +140,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
         new BoardFinger(game, Board).Perform(move);
     }
 
-    /// <summary>Lets the time pass; false as soon as the board rests or the level is over.</summary>
+    /// <summary>Lets time pass. Returns false as soon as the board rests or the level is over.</summary>
     bool PassWhileBusy(float seconds)
     {
         for (; !IsDecided() && !IsOver && !IsAtRest(); seconds -= GameLoop.StepSeconds)

@@ -6,7 +6,9 @@ using Modules.Match3.Notation;
 
 namespace Stage.Bot;
 
-/// <summary>Writes down one play: its events with the seconds since the level was loaded, and the board after the set-up and after each turn.</summary>
+/// <summary>
+/// Logs one play: its events with the seconds since the level was loaded, and the board after the set-up and after each turn.
+/// </summary>
 sealed class PlayLog(PlayRequest request)
 {
     readonly StringBuilder text = new StringBuilder().AppendLine($"== {request.Level} seed {request.Seed}");
@@ -23,7 +25,7 @@ sealed class PlayLog(PlayRequest request)
         session.OutOfMoves += OnLost;
     }
 
-    /// <summary>Lets go of the session, which outlives the level.</summary>
+    /// <summary>Unsubscribes from the session, which outlives the level.</summary>
     internal void Detach()
     {
         session!.LevelLoaded -= OnLevelLoaded;
@@ -34,10 +36,10 @@ sealed class PlayLog(PlayRequest request)
         session = null;
     }
 
-    internal void Write(string happening)
+    internal void Write(string entry)
     {
         if (session is not null)
-            text.AppendLine($"{(Time.Frame - firstFrame) * GameLoop.StepSeconds,7:F2} {happening}");
+            text.AppendLine($"{(Time.Frame - firstFrame) * GameLoop.StepSeconds,7:F2} {entry}");
     }
 
     internal void WriteBoard()
@@ -80,7 +82,7 @@ sealed class PlayLog(PlayRequest request)
         board.SpawnManager.Spawned += spawned => Write($"spawned {PlaceOf(spawned)}");
     }
 
-    /// <summary>By the time a match is heard of, its members may have left their cells, so they are noted as they are hit.</summary>
+    /// <summary>A match's members may have left their cells by the time it is reported, so they are recorded as they are hit.</summary>
     void OnDamageApplying(Cell? cell, DamageInfo damage)
     {
         if (damage.damageType == DamageType.Match && cell?.Content is { } member)

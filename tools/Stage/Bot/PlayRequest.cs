@@ -9,7 +9,7 @@ sealed record PlayRequest(string Level, int Seed, SkillKind Skill = SkillKind.Gr
     /// <summary>Leaves a won level at once, which saves time when only the outcome matters.</summary>
     public bool SkipsFinale { get; init; }
 
-    /// <summary>The level check has findings, none of them fatal; the board may report them too.</summary>
+    /// <summary>Whether the level check has non-fatal findings, which the board may report too.</summary>
     public bool HasKnownMistakes { get; init; }
 
     /// <summary>Follows the level's tutorials. Where they fix the level's seed, the request's only breaks the bot's ties.</summary>

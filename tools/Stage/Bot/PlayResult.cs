@@ -1,6 +1,6 @@
 namespace Stage.Bot;
 
-/// <summary>How one play went. It travels between processes as JSON.</summary>
+/// <summary>The result of one play, passed between processes as JSON.</summary>
 sealed record PlayResult(PlayRequest Request)
 {
     public Outcome Outcome { get; init; }

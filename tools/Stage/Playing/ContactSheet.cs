@@ -8,7 +8,7 @@ static class ContactSheet
     const int Gap = 6;
     const int Channels = 4;
 
-    /// <param name="reduction">How many pixels of a picture, across and down, make one of the sheet.</param>
+    /// <param name="reduction">The factor by which the pictures are scaled down.</param>
     internal static Picture Of(IReadOnlyList<Picture> pictures, int columns, int reduction)
     {
         var cellWidth = pictures[0].Width / reduction + Gap;

@@ -4,18 +4,18 @@ using Engine.Touch;
 
 namespace Stage;
 
-/// <summary>Plays without understanding: the same seed does the same.</summary>
+/// <summary>A monkey tester: random input, reproducible from its seed.</summary>
 sealed class Monkey(int seed)
 {
-    /// <summary>Frames from one idea to the next.</summary>
-    const int Pace = 3;
+    /// <summary>Frames between two actions.</summary>
+    const int Interval = 3;
 
     readonly Random random = new(seed);
 
-    /// <summary>The finger stays down until it goes down elsewhere: a touch is a tap unless the next idea is to move.</summary>
+    /// <summary>The finger stays down until the next press, so a touch is a tap unless the next action is a move.</summary>
     internal void Play(int frame)
     {
-        if (frame % Pace != 0)
+        if (frame % Interval != 0)
             return;
 
         switch (random.Next(10))

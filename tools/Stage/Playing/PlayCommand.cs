@@ -4,7 +4,7 @@ using Engine;
 
 namespace Stage;
 
-/// <summary>Plays a script, as often as it asks for, and tells in which line it failed.</summary>
+/// <summary>The command that plays a script, once or for each of its seeds, and reports the line that failed.</summary>
 static class PlayCommand
 {
     const string Description = """
@@ -83,12 +83,12 @@ static class PlayCommand
         }
     }
 
-    /// <summary>Gives what went wrong, if anything did.</summary>
+    /// <summary>Returns the failure message, or null on success.</summary>
     static string? Play(Script script, PlayOptions options, OffscreenRenderer? renderer, TextWriter output)
     {
         using var game = new RunningGame(options, renderer);
         var player = new Player(game, renderer, options.Shots);
-        var place = $"{script.File}: start";
+        var location = $"{script.File}: start";
         try
         {
             game.Start();
@@ -96,12 +96,12 @@ static class PlayCommand
                 player.OpenLevel(level, options.LevelSeed);
             foreach (var line in script.Lines)
             {
-                place = $"{script.File}:{line.Number}: {line.Text}";
-                output.WriteLine(place);
+                location = $"{script.File}:{line.Number}: {line.Text}";
+                output.WriteLine(location);
                 line.Play(player);
             }
 
-            place = $"{script.File}: end";
+            location = $"{script.File}: end";
             game.Close();
             return null;
         }
@@ -110,7 +110,7 @@ static class PlayCommand
             var seed = script.Seed is { } number ? $" (seed {number})" : "";
             if (renderer is not null)
                 player.Shoot("failed");
-            return $"{place}{seed}: {exception.Message}";
+            return $"{location}{seed}: {exception.Message}";
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What a script is played with.</summary>
+/// <summary>The options for playing a script.</summary>
 sealed record PlayOptions
 {
     internal string Script { get; init; } = "";

@@ -12,7 +12,7 @@ using Stage.Bot;
 
 namespace Stage;
 
-/// <summary>Does what the lines of a script say, with one finger and a back key.</summary>
+/// <summary>Executes the commands of a script, with one finger and a back key.</summary>
 sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
 {
     const float Patience = RunningGame.Patience;
@@ -23,7 +23,7 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
     /// <summary>Frames that a finger takes from one end of a drag to the other.</summary>
     const int DragFrames = 12;
 
-    /// <summary>Frames for which it then stands still, so that lists stay where they were drawn to.</summary>
+    /// <summary>Frames for which it then holds still, so that lists don't coast on.</summary>
     const int DragRestFrames = 15;
 
     /// <summary>Frames in which a popup that was touched last can close, and the game behind it.</summary>
@@ -126,7 +126,7 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
 
     internal void SetMinimised(bool isMinimised) => game.SetMinimised(isMinimised);
 
-    /// <summary>Stores a whole number, a number with a decimal point, or else a text, which quotes can force.</summary>
+    /// <summary>Stores the value as an int, a float or else a string; quotes force a string.</summary>
     internal static void SetPreference(string key, string value)
     {
         if (int.TryParse(value, CultureInfo.InvariantCulture, out var whole))
@@ -180,7 +180,7 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
             StepAnyway();
         }
 
-        // What it has begun comes to its end.
+        // Let whatever the monkey started finish.
         Input.Lift();
         for (var frame = 0; frame < SettlingFrames; frame++)
             StepAnyway();
@@ -195,7 +195,7 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
         picture.Save(file);
     }
 
-    /// <summary>If the monkey has closed the game, it is started again.</summary>
+    /// <summary>Plays a frame, and restarts the game if the monkey has closed it.</summary>
     void StepAnyway()
     {
         game.Step();

@@ -7,22 +7,19 @@ using Engine.Touch;
 
 namespace Stage;
 
-/// <summary>
-/// Finds the point where a finger has to go down to press something, as a player would who sees it: by its name, or by the text
-/// or the icon on it.
-/// </summary>
+/// <summary>Finds the screen point at which to press a control, given its name or the text or icon on it.</summary>
 static class PressTarget
 {
     internal static Vector2 Find(string name)
     {
         var target = FindObject(name);
-        return FindHindrance(target) is { } hindrance ? throw new ScriptException(hindrance) : Picking.PointOf(target);
+        return FindObstacle(target) is { } obstacle ? throw new ScriptException(obstacle) : Picking.PointOf(target);
     }
 
-    internal static bool IsReachable(SceneObject target) => ReceiverOf(target) is not null && FindHindrance(target) is null;
+    internal static bool IsReachable(SceneObject target) => ReceiverOf(target) is not null && FindObstacle(target) is null;
 
     /// <summary>Why a finger cannot press the target now; null if it can.</summary>
-    static string? FindHindrance(SceneObject target)
+    static string? FindObstacle(SceneObject target)
     {
         var receiver = ReceiverOf(target);
         if (!InterfaceSwitch.IsOn)
@@ -37,18 +34,18 @@ static class PressTarget
         return ReceiverOf(hit) == receiver ? null : $"it is covered by '{PathOf(hit)}'.";
     }
 
-    /// <summary>The visible one of that name which answers to a press, itself or by what it lies on.</summary>
+    /// <summary>The one visible object of that name that receives presses, itself or through an ancestor.</summary>
     static SceneObject FindObject(string name)
     {
         var found = Scenes.FindAll<RectTransform>().Select(rect => rect.Owner)
-            .Where(thing => IsCalled(thing, name) && thing.FindInParents<Canvas>() is not ({ Enabled: false } or { Root.Enabled: false })).ToList();
+            .Where(candidate => IsCalled(candidate, name) && candidate.FindInParents<Canvas>() is not ({ Enabled: false } or { Root.Enabled: false })).ToList();
         if (found.Count == 0)
         {
             var others = Scenes.FindAll<Control>().Select(Describe).Distinct().DefaultIfEmpty("none");
             throw new ScriptException($"it isn't there. There are: {string.Join(", ", others)}.");
         }
 
-        return found.Where(thing => ReceiverOf(thing) is not null).DistinctBy(ReceiverOf).ToList() switch
+        return found.Where(candidate => ReceiverOf(candidate) is not null).DistinctBy(ReceiverOf).ToList() switch
         {
             [var one] => one,
             [] => throw new ScriptException("nothing there answers to a press."),
@@ -56,11 +53,11 @@ static class PressTarget
         };
     }
 
-    static IPressReceiver? ReceiverOf(SceneObject thing) => thing.FindInParents<IPressReceiver>();
+    static IPressReceiver? ReceiverOf(SceneObject candidate) => candidate.FindInParents<IPressReceiver>();
 
-    static bool IsCalled(SceneObject thing, string name) =>
-        thing.Name == name || thing.Find<Label>()?.Text == name
-        || name.Contains('/') && PathOf(thing).EndsWith("/" + name, StringComparison.Ordinal);
+    static bool IsCalled(SceneObject candidate, string name) =>
+        candidate.Name == name || candidate.Find<Label>()?.Text == name
+        || name.Contains('/') && PathOf(candidate).EndsWith("/" + name, StringComparison.Ordinal);
 
     /// <summary>The name of a control, and in brackets what is on it.</summary>
     static string Describe(Control control)
@@ -69,6 +66,6 @@ static class PressTarget
         return content.Count == 0 ? control.Owner.Name : $"{control.Owner.Name} ({string.Join(", ", content)})";
     }
 
-    internal static string PathOf(SceneObject thing) =>
-        thing.Transform.Parent is { } parent ? $"{PathOf(parent.Owner)}/{thing.Name}" : $"{thing.Scene.Name}/{thing.Name}";
+    internal static string PathOf(SceneObject candidate) =>
+        candidate.Transform.Parent is { } parent ? $"{PathOf(parent.Owner)}/{candidate.Name}" : $"{candidate.Scene.Name}/{candidate.Name}";
 }

@@ -12,7 +12,7 @@ namespace Stage;
 /// <summary>Follows the tutorials as a new player does: it touches only where a pointer on the screen shows.</summary>
 sealed class Pupil(RunningGame game)
 {
-    /// <summary>Seconds in which a lesson comes into full view and begins to take touches.</summary>
+    /// <summary>Seconds for a lesson to appear fully and accept touches.</summary>
     const float ReadingSeconds = 0.8f;
 
     /// <summary>Seconds in which the press of an answer has played out.</summary>
@@ -20,8 +20,8 @@ sealed class Pupil(RunningGame game)
 
     const float NextLessonSeconds = 6;
 
-    /// <summary>The room around a bubble that holds only its shadow.</summary>
-    const float ShadowRoom = 24;
+    /// <summary>The shadow margin around a bubble.</summary>
+    const float ShadowMargin = 24;
 
     internal static bool IsAnythingShown => Pointer is not null && InterfaceSwitch.IsOn && !ApplicationManager.Instance.IsLoading;
 
@@ -31,7 +31,7 @@ sealed class Pupil(RunningGame game)
 
     static Tutorial? LevelLesson => Match3TutorialManager.Instance.CurrentTutorial;
 
-    /// <summary>The complaint about the first of these tutorials that hasn't been passed in this play, or null.</summary>
+    /// <summary>A failure message for the first of these tutorials that wasn't passed in this play, or null.</summary>
     internal static string? FindMissedLesson(IEnumerable<Tutorial> tutorials) =>
         tutorials.FirstOrDefault(tutorial => !tutorial.IsPassedInLevel) is { } missed ? $"the lesson '{missed.Owner.Name}' never came" : null;
 
@@ -41,7 +41,7 @@ sealed class Pupil(RunningGame game)
             throw new ScriptException("a tutorial is shown.");
     }
 
-    /// <summary>Waits for a lesson to stand, and checks the place of its hint.</summary>
+    /// <summary>Waits for a lesson to appear, and checks the position of its hint.</summary>
     internal void AwaitLesson()
     {
         game.Await(() => IsAnythingShown, () => $"no tutorial points at anything. {Rest.LoadedScenes}");
@@ -49,7 +49,7 @@ sealed class Pupil(RunningGame game)
         if (Pointer is not { } pointer)
             throw new ScriptException("the tutorial has gone by itself.");
         if (Hint is { } hint)
-            CheckHint(hint.WorldRect.Grow(-ShadowRoom), pointer);
+            CheckHint(hint.WorldRect.Grow(-ShadowMargin), pointer);
     }
 
     internal void Follow()
@@ -102,7 +102,7 @@ sealed class Pupil(RunningGame game)
             throw new ScriptException("the hint covers the heroine's face.");
     }
 
-    void Tap(Vector3 place) => Touch(place, place);
+    void Tap(Vector3 point) => Touch(point, point);
 
     void Touch(Vector3 from, Vector3 to)
     {

@@ -4,12 +4,12 @@ using Modules.Story;
 
 namespace Stage;
 
-/// <summary>The state in which the game waits for its player and nothing else.</summary>
+/// <summary>Checks whether the game is idle and waiting for its player.</summary>
 static class Rest
 {
     internal static string LoadedScenes => $"Loaded: {string.Join(", ", Loaded().DefaultIfEmpty("none"))}.";
 
-    /// <summary>What keeps the game from resting in exactly these scenes; none if nothing does.</summary>
+    /// <summary>Why the game is not idle in exactly these scenes; null if it is.</summary>
     internal static string? Missing(string[] scenes)
     {
         if (!Loaded().Order(StringComparer.Ordinal).SequenceEqual(scenes.Order(StringComparer.Ordinal)))
@@ -22,6 +22,6 @@ static class Rest
         return Time.Scale == 1 ? null : $"the time scale is {Time.Scale}.";
     }
 
-    /// <summary>The main scene is always there.</summary>
+    /// <summary>The loaded scenes except the main one, which is always loaded.</summary>
     static IEnumerable<string> Loaded() => Scenes.Loaded.Where(scene => scene != Scenes.Main).Select(scene => scene.Name);
 }

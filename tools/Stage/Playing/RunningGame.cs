@@ -5,10 +5,10 @@ using Engine.Platform;
 
 namespace Stage;
 
-/// <summary>The game that is played, moved on frame by frame. An error that it logs ends the line which is being played.</summary>
+/// <summary>The game under test, stepped frame by frame. A logged error fails the current script line.</summary>
 sealed class RunningGame : IDisposable
 {
-    /// <summary>Seconds of game time that a wait may take.</summary>
+    /// <summary>The default timeout of a wait, in seconds of game time.</summary>
     internal const float Patience = 20;
 
     readonly ConcurrentQueue<LogEntry> errors = [];
@@ -38,7 +38,7 @@ sealed class RunningGame : IDisposable
     /// <summary>Errors whose text starts with one of these do not count.</summary>
     internal string[] ExpectedErrors { get; set; } = [];
 
-    /// <summary>Starts it, also again after it was closed: it finds what it stored. A script does the same in every play.</summary>
+    /// <summary>Starts or restarts the game with its stored data. The random seed is fixed, so scripts are reproducible.</summary>
     internal void Start()
     {
         if (hasRun)
@@ -105,20 +105,20 @@ sealed class RunningGame : IDisposable
             Step();
     }
 
-    /// <summary>Plays frames until the condition holds, and fails with the complaint when it doesn't within so many seconds.</summary>
-    internal void Await(Func<bool> condition, Func<string> complaint, float patience = Patience)
+    /// <summary>Plays frames until the condition holds; fails with the message after the timeout.</summary>
+    internal void Await(Func<bool> condition, Func<string> failure, float timeout = Patience)
     {
         for (var time = 0f; !condition(); time += GameLoop.StepSeconds)
-            if (time < patience)
+            if (time < timeout)
                 Step();
             else
-                throw new ScriptException(complaint());
+                throw new ScriptException(failure());
     }
 
-    /// <summary>The scene was loaded since the start, and isn't any more.</summary>
+    /// <summary>Whether the scene has been loaded since the start and is unloaded now.</summary>
     internal bool HasLost(string scene) => seenScenes.Contains(scene) && !Scenes.IsLoaded(scene);
 
-    /// <summary>Closes it in good order, if it hasn't closed itself.</summary>
+    /// <summary>Quits the game cleanly, unless it has already quit.</summary>
     internal void Close()
     {
         GameLoop.Quit();

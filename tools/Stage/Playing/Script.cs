@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What is to be played, line by line; with the seed that this play is for, if there are several.</summary>
+/// <summary>A parsed script, with the seed of this play if it has a range of them.</summary>
 sealed record Script(string File, IReadOnlyList<ScriptLine> Lines, int? Seed = null)
 {
     internal bool TakesPictures => Lines.Any(line => line.Text.Split(' ')[0] is "shot" or "film");

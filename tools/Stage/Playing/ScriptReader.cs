@@ -8,14 +8,14 @@ using Quenlith.Story;
 
 namespace Stage;
 
-/// <summary>Reads scripts. A mistake anywhere in one is told before anything is played.</summary>
+/// <summary>Parses scripts. Syntax errors are reported before anything is played.</summary>
 static partial class ScriptReader
 {
     internal const string Help = """
           wait SECONDS          lets the game run, in its own time
           tap X Y               a finger down and up
           drag X1 Y1 X2 Y2      a finger from one point to another
-          press NAME            a finger on what has that name, text or icon in the interface, or PARENT/NAME; it must be able to answer
+          press NAME            a finger on what has that name, text or icon in the interface, or PARENT/NAME; it must be reachable
           key escape            the back key; "key enter" ends what is being written
           type TEXT             writes with the keyboard
           see NAME              demands that the interface shows that text or picture
@@ -39,19 +39,19 @@ static partial class ScriptReader
           read                  taps through the lines of a story until a choice, a wardrobe or its end
           skip-guided-run       as the first line: the game opens with the menu, not inside the first story, and shows no tutorial
           restart               closes the game and starts it again, with what it has stored
-          kill                  ends the game without a word, as a crash does, and starts it again
+          kill                  ends the game without saving, as a crash does, and starts it again
           minimise              minimises the window: no frames run, only the clocks go on
           restore               brings the window back
           clock +DURATION       moves both clocks on (+30m, +8d, +1h30m); "clock device -2h" sets the device's alone, either way
           set KEY VALUE         stores a preference: a whole number, a number with a point, or a text ("12" in quotes)
           monkey SEED SECONDS   taps, drags and presses the back key at random; with seeds 1..200 the script is played for each
-          # ...                 says something to the reader
+          # ...                 a comment
         """;
 
     [GeneratedRegex(@"^\s*monkey\s+(\d+)\.\.(\d+)(?=\s)")]
     private static partial Regex Seeds { get; }
 
-    /// <summary>The script as often as it is to be played: once, or for each seed of a range.</summary>
+    /// <summary>One script, or one per seed if it names a range.</summary>
     internal static List<Script> Read(string file)
     {
         var lines = File.ReadAllLines(file);
@@ -78,7 +78,7 @@ static partial class ScriptReader
         return new Script(file, lines);
     }
 
-    /// <summary>What a line does; none if it can't be read.</summary>
+    /// <summary>The action of a line; null if it can't be parsed.</summary>
     static Action<Player>? Parse(string line)
     {
         var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
@@ -126,7 +126,7 @@ static partial class ScriptReader
         };
     }
 
-    /// <summary>All words behind the command, if they are numbers.</summary>
+    /// <summary>The arguments as numbers; null if any is not a non-negative number.</summary>
     static float[]? Numbers(string[] words)
     {
         var numbers = new float[words.Length - 1];

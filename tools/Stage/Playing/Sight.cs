@@ -4,10 +4,10 @@ using Engine.Text;
 
 namespace Stage;
 
-/// <summary>What a player has before the eyes: the texts and pictures of the interface that aren't switched off.</summary>
+/// <summary>Queries the texts and pictures that the interface currently shows.</summary>
 static class Sight
 {
-    /// <summary>A picture is known by its file, a text by any part of it.</summary>
+    /// <summary>Matches a picture by its file name, and a text by any substring.</summary>
     internal static bool Has(string name) =>
         Scenes.FindAll<Canvas>().Where(canvas => canvas.Root.Enabled && canvas.Enabled)
             .SelectMany(canvas => canvas.Graphics).Any(graphic => graphic switch

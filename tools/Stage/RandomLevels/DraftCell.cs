@@ -10,12 +10,12 @@ sealed class DraftCell
 
     const string AnyPiece = "any";
 
-    /// <summary>An object with its layers, or what the cell is in place of holding one.</summary>
+    /// <summary>An object with its layers, or the cell's kind if it is a hole or a spawner.</summary>
     internal string Content { get; set; } = AnyPiece;
 
     internal Direction Gravity { get; set; } = Direction.Down;
 
-    /// <summary>The cell's own layers and wishes.</summary>
+    /// <summary>The cell's own layers and options.</summary>
     internal List<string> Floor { get; } = [];
 
     internal Dictionary<Direction, string> Borders { get; } = [];

@@ -23,7 +23,7 @@ static class Layouts
         AddField(draft, width, height, _ => gravity);
     }
 
-    /// <summary>Columns on the left feed columns on the right, in place of their spawners.</summary>
+    /// <summary>Columns on the left feed columns on the right, which have no spawners.</summary>
     static void Teleports(LevelDraft draft, int width, int height)
     {
         AddField(draft, width, height, _ => Direction.Down);

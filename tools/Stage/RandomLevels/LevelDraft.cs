@@ -4,7 +4,7 @@ using Modules.Match3;
 
 namespace Stage.RandomLevels;
 
-/// <summary>A level while it is being made up: the traits of each cell and the other lines, in the designers' notation.</summary>
+/// <summary>A level being generated: the traits of each cell and the other lines, in the designers' notation.</summary>
 sealed class LevelDraft(int seed)
 {
     /// <summary>The first of a long run of letters that mean nothing in the notation.</summary>
@@ -43,7 +43,7 @@ sealed class LevelDraft(int seed)
     internal static string Name(Direction side) => side.ToString().ToLowerInvariant();
 
     /// <summary>Both ends are included.</summary>
-    internal int Number(int least, int most) => random.Next(least, most + 1);
+    internal int Number(int min, int max) => random.Next(min, max + 1);
 
     internal bool OneIn(int count) => random.Next(count) == 0;
 

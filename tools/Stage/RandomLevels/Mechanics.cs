@@ -3,11 +3,11 @@ using Modules.Match3;
 
 namespace Stage.RandomLevels;
 
-/// <summary>Every mechanic of the board, each as a step that adds it to a draft without breaking a rule. False when it found no room.</summary>
+/// <summary>One step per board mechanic, which adds it to a draft without breaking a rule, or returns false if it doesn't fit.</summary>
 static class Mechanics
 {
     /// <summary>The slots of the goal panel.</summary>
-    const int MostGoals = 3;
+    const int MaxGoals = 3;
 
     static readonly Vector2Int[] square = [Vector2Int.Zero, Vector2Int.Right, Vector2Int.Up, Vector2Int.One];
 
@@ -32,10 +32,10 @@ static class Mechanics
         ("gifts", draft => Scatter(draft, () => Gift(draft))),
         ("mail", draft => Scatter(draft, () => "mail-box", "mail")),
         ("polaroids", draft => Scatter(draft, () => "polaroid", "photo")),
-        ("grass", draft => Cover(draft, "grass", mostHealth: 2)),
-        ("oil", draft => Cover(draft, "oil", mostHealth: 1)),
-        ("cell crates", draft => Cover(draft, "cell-crate", mostHealth: 3)),
-        ("carpet", draft => Cover(draft, "carpet", mostHealth: 1, " spread")),
+        ("grass", draft => Cover(draft, "grass", maxHealth: 2)),
+        ("oil", draft => Cover(draft, "oil", maxHealth: 1)),
+        ("cell crates", draft => Cover(draft, "cell-crate", maxHealth: 3)),
+        ("carpet", draft => Cover(draft, "carpet", maxHealth: 1, " spread")),
         ("hidden toys", HiddenToy),
         ("drawings", draft => Box(draft, "drawings-box", "")),
         ("paints", draft => Box(draft, "paints-box", $" parts {string.Join(' ', draft.Shuffled(draft.Colors).Take(4))}")),
@@ -50,7 +50,7 @@ static class Mechanics
 
     static string Covered(LevelDraft draft) => draft.Pick("any", "any", "any", "shaving", "gift", $"{draft.AnyColor()} {Booster(draft)}");
 
-    static bool WantsGoal(LevelDraft draft) => draft.Goals < MostGoals && !draft.OneIn(3);
+    static bool WantsGoal(LevelDraft draft) => draft.Goals < MaxGoals && !draft.OneIn(3);
 
     /// <summary>One cell of the last part first, then a few more anywhere.</summary>
     static List<Vector2Int> Places(LevelDraft draft, Func<Vector2Int, bool> suits) => draft.Shuffled(draft.LastPart.Where(suits)) is [var first, ..]
@@ -66,10 +66,10 @@ static class Mechanics
         return places.Count > 0;
     }
 
-    static bool Cover(LevelDraft draft, string layer, int mostHealth, string goalOptions = "")
+    static bool Cover(LevelDraft draft, string layer, int maxHealth, string goalOptions = "")
     {
         var places = Places(draft, place => draft[place].IsField);
-        places.ForEach(place => draft[place].Floor.Add($"{layer}:{draft.Number(1, mostHealth)}"));
+        places.ForEach(place => draft[place].Floor.Add($"{layer}:{draft.Number(1, maxHealth)}"));
         if (WantsGoal(draft))
             draft.AddGoal($"{places.Count(draft.LastPart.Contains)} {layer}{goalOptions}");
         return true;
@@ -118,7 +118,7 @@ static class Mechanics
     static bool HiddenToy(LevelDraft draft)
     {
         var corners = draft.LastPart.FindAll(place => square.All(step => draft.LastPart.Contains(place + step) && draft[place + step].IsField));
-        if (corners.Count == 0 || draft.Goals >= MostGoals)
+        if (corners.Count == 0 || draft.Goals >= MaxGoals)
             return false;
 
         var corner = draft.Pick(corners);
@@ -131,7 +131,7 @@ static class Mechanics
     static bool Artifacts(LevelDraft draft, string kind, Vector2Int[] block)
     {
         var ends = draft.LastPart.FindAll(place => draft[place].IsField && !draft.LastPart.Contains(place + draft[place].Gravity.ToStep()));
-        if (draft.Goals >= MostGoals)
+        if (draft.Goals >= MaxGoals)
             return false;
 
         ends.ForEach(end => draft.TryAddBorder(end, draft[end].Gravity, "exit"));
@@ -154,7 +154,7 @@ static class Mechanics
     static bool Cookies(LevelDraft draft)
     {
         List<List<Vector2Int>> ways = [];
-        for (var attempt = 0; attempt < 6 && ways.Count < 3 && draft.Goals < MostGoals; attempt++)
+        for (var attempt = 0; attempt < 6 && ways.Count < 3 && draft.Goals < MaxGoals; attempt++)
         {
             if (draft.Shuffled(draft.LastPart.Where(draft.IsFree)) is not [var start, var end, ..])
                 break;

@@ -3,7 +3,9 @@ using Modules.Match3;
 
 namespace Stage.RandomLevels;
 
-/// <summary>What a careless or malicious author might do to a level. Some of it is harmless; the level check has to tell.</summary>
+/// <summary>
+/// Mistakes that a careless or malicious author might make in a level. Some are harmless; the level check must tell them apart.
+/// </summary>
 static class Mistakes
 {
     static readonly string[] kinds =

@@ -55,7 +55,7 @@ static class ReadCommand
             .Where(story => !story.AnnouncementStory).Select(story => story.ProgressName)];
     }
 
-    /// <summary>Prints the story's result, and gives whether all of it was seen without a fault.</summary>
+    /// <summary>Prints the story's result, and returns whether all of it was seen without a fault.</summary>
     static bool Read(string story, OffscreenRenderer? renderer, string? shots, bool restarts, TextWriter output)
     {
         using var game = new RunningGame(new PlayOptions(), renderer);

@@ -8,8 +8,8 @@ sealed class Route
     /// <summary>Walks that are compared for each reading.</summary>
     const int Attempts = 400;
 
-    /// <summary>Ends a walk that goes round in a circle.</summary>
-    const int MostSteps = 5000;
+    /// <summary>The step limit, which ends a walk that loops.</summary>
+    const int MaxSteps = 5000;
 
     readonly StoryCoverage coverage;
     readonly Random random;
@@ -34,7 +34,7 @@ sealed class Route
     /// <summary>What the reader must have chosen in earlier stories for the forks to go this way.</summary>
     internal HashSet<string> EarlierChoices { get; } = [];
 
-    /// <summary>The full recap at its end shows something new.</summary>
+    /// <summary>Whether the full recap at its end shows something new.</summary>
     internal bool NeedsRecap { get; }
 
     /// <summary>The route that shows most of what is still missing, or null if none shows anything.</summary>
@@ -45,7 +45,7 @@ sealed class Route
     /// <param name="picks">Takes the answers; null in a recap, where the first one is taken.</param>
     void Walk(StateData? state, Queue<int>? picks)
     {
-        for (var steps = 0; state is not null && steps < MostSteps; steps++)
+        for (var steps = 0; state is not null && steps < MaxSteps; steps++)
         {
             var link = StoryCoverage.IsFork(state) ? Take(state, FindWay(state.bubbleData.Answers)) : Show(state, picks);
             state = link == state.Name ? null : coverage.Find(link);

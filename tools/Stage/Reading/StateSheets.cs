@@ -26,7 +26,7 @@ sealed class StateSheets(OffscreenRenderer renderer, string folder, string story
             Flush();
     }
 
-    /// <summary>Saves the sheet that has been begun.</summary>
+    /// <summary>Saves the current, partly filled sheet.</summary>
     internal void Flush()
     {
         if (pictures.Count == 0)

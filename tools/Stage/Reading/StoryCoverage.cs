@@ -2,7 +2,7 @@ using Modules.Story;
 
 namespace Stage.Reading;
 
-/// <summary>What there is to see in a story, and what of it has been seen: its states by name, its answers and ways as "STATE_INDEX".</summary>
+/// <summary>Tracks which parts of a story have been seen: states by name, answers and fork branches as "STATE_INDEX".</summary>
 sealed class StoryCoverage
 {
     readonly HashSet<string> seen = [];

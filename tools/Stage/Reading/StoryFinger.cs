@@ -6,7 +6,7 @@ using Quenlith.Story;
 
 namespace Stage.Reading;
 
-/// <summary>Does on the story screen what a reader does, by touches.</summary>
+/// <summary>Operates the story screen by touches, as a reader does.</summary>
 sealed class StoryFinger(RunningGame game)
 {
     /// <summary>Seconds until answers and wardrobe have come in.</summary>
@@ -21,7 +21,7 @@ sealed class StoryFinger(RunningGame game)
     /// <summary>The state of the running story.</summary>
     internal static StateData State => StoriesManager.Instance.CurrentBaseStory!.gameplayController.CurrentState;
 
-    /// <summary>A story is open, uncovered, and waits for a tap, an answer or an outfit.</summary>
+    /// <summary>Whether a story is open and uncovered, and waits for a tap, an answer or an outfit.</summary>
     internal static bool IsAsked =>
         GameManager.InstanceIfExist is { HasStarted: true } && UiManager.Instance is { IsEnableInput: true } ui
         && !ui.fadeTransition.IsCovering && !ui.loadingTransition.IsCovering
@@ -52,7 +52,7 @@ sealed class StoryFinger(RunningGame game)
 
     internal void SkipRecap() => player.Press("skipRecap");
 
-    /// <summary>Picks an answer and gives the price that its button showed.</summary>
+    /// <summary>Picks an answer and returns the price that its button showed.</summary>
     internal int Answer(int index)
     {
         game.Pass(AppearSeconds);
@@ -62,7 +62,7 @@ sealed class StoryFinger(RunningGame game)
         return price;
     }
 
-    /// <summary>Puts on an outfit that leads to an exit of the wardrobe, takes it, and gives its price.</summary>
+    /// <summary>Puts on an outfit that leads to an exit of the wardrobe, confirms it, and returns its price.</summary>
     internal int Dress(int exit)
     {
         game.Pass(AppearSeconds);

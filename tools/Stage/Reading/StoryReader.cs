@@ -14,7 +14,7 @@ sealed class StoryReader(RunningGame game, string name, StateSheets? sheets, boo
 {
     const string EarlierStories = "earlier stories";
     const int StarsPerReading = 50;
-    const int MostFaults = 3;
+    const int MaxFaults = 3;
 
     /// <summary>Seconds until a line has been typed out and the gestures have settled.</summary>
     const float PoseSeconds = 2.2f;
@@ -39,14 +39,14 @@ sealed class StoryReader(RunningGame game, string name, StateSheets? sheets, boo
 
     StorySettings Story => StoriesCategoriesSettings.Instance.StoriesCategories.Values.SelectMany(row => row).First(story => story.ProgressName == name);
 
-    /// <summary>Gives the faults.</summary>
+    /// <summary>Reads until everything has been seen, and returns the faults.</summary>
     internal List<string> ReadEverything()
     {
         StartGame();
         Coverage = new StoryCoverage(StoryScript.Load(StoryScript.PathOf(name))!.Data);
         var faults = new List<string>();
         var random = new Random(1);
-        while (faults.Count < MostFaults && Route.Plan(Coverage, random) is { } route)
+        while (faults.Count < MaxFaults && Route.Plan(Coverage, random) is { } route)
         {
             try
             {
@@ -134,7 +134,7 @@ sealed class StoryReader(RunningGame game, string name, StateSheets? sheets, boo
         return !HasEnded;
     }
 
-    /// <summary>Goes on, answers or dresses, waits until the story has taken that, and gives the stars that it should have cost.</summary>
+    /// <summary>Continues, answers or dresses, waits until the story has reacted, and returns the stars that it should have cost.</summary>
     int Respond(int answer)
     {
         var state = StoryFinger.State;

@@ -14,7 +14,7 @@ public class BaseBuyPopup : BasePopup
 
     Sequence? sequence;
 
-    /// <summary>Lets the button pulse for as long as the popup lives, in place of the one that did before.</summary>
+    /// <summary>Pulses the button while the popup lives, and stops pulsing the previous one.</summary>
     public void AddScaleAnimationToBuyButton(Button button)
     {
         sequence?.Kill();

@@ -3,10 +3,10 @@ using Engine.Interface;
 
 namespace Quenlith;
 
-/// <summary>Stands beside a buy button and tells at each press whether its pack can be paid for.</summary>
+/// <summary>A component on a buy button that reports at each press whether the player can afford its pack.</summary>
 public class CurencyClickSound : Component
 {
-    /// <summary>The one on the same object, if none is set.</summary>
+    /// <summary>Defaults to the button on the same object.</summary>
     public Button? button;
 
     /// <summary>Not raised when stars are missing, only when gems are.</summary>

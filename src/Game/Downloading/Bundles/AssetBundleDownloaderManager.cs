@@ -44,7 +44,7 @@ public class AssetBundleDownloaderManager : SingletonComponent<AssetBundleDownlo
 
     public string? AssetBundleManifestUrl(string bundleName) => AssetBundleUrl(bundleName + ManifestExt);
 
-    /// <summary>Calls back with success and the bundle: at once if it is loaded, else when it has come or failed.</summary>
+    /// <summary>Calls back with success and the bundle: at once if it is loaded, else when its download has finished or failed.</summary>
     public void LoadAssetBundle(string assetBundleName, Action<bool, AssetBundle?> callback)
     {
         if (TryGetLoadedAssetBundle(assetBundleName, out var bundle))
@@ -53,7 +53,7 @@ public class AssetBundleDownloaderManager : SingletonComponent<AssetBundleDownlo
             StartRoutine(DownloadBundleRoutine(assetBundleName, callback));
     }
 
-    /// <summary>Loads those that are not loaded yet side by side. The callback gets them in the order in which they came.</summary>
+    /// <summary>Loads in parallel those that are not loaded yet. The callback gets them in the order of arrival.</summary>
     public void LoadAssetBundles(IEnumerable<string> assetBundleNames, Action<bool, List<AssetBundle>> callback)
     {
         var names = RemoveAlreadyLoaded(assetBundleNames);
@@ -69,7 +69,7 @@ public class AssetBundleDownloaderManager : SingletonComponent<AssetBundleDownlo
 
     void CustomGui_OnDebugGui() => panel.Show(this);
 
-    /// <summary>The manifest tells the version; where it cannot be had, the version that was downloaded last is asked for.</summary>
+    /// <summary>The version comes from the manifest; if that is unavailable, the last downloaded version is requested.</summary>
     IEnumerator<Wait> DownloadBundleRoutine(string assetBundleName, Action<bool, AssetBundle?> callback)
     {
         if (AssetBundleUrl(assetBundleName) is not { } url)

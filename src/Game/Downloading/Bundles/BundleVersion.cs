@@ -3,10 +3,10 @@ using Modules.Saving;
 
 namespace Quenlith.Downloading;
 
-/// <summary>What tells one version of a bundle from another. A CRC of 0 is not checked, and a hash of 0 is never taken from the cache.</summary>
+/// <summary>Identifies a version of a bundle. A CRC of 0 is not checked, and a hash of 0 is never taken from the cache.</summary>
 public readonly record struct BundleVersion(uint Crc, UInt128 Hash)
 {
-    /// <summary>Reads the "KEY: VALUE" lines of a bundle's manifest up to the first hash; null if a value is no number.</summary>
+    /// <summary>Parses the "KEY: VALUE" lines of a bundle's manifest up to the first hash; null if a value is not a number.</summary>
     public static BundleVersion? ParseManifest(string text)
     {
         var crc = "0";

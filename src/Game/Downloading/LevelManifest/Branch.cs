@@ -40,7 +40,7 @@ public sealed class Branch
         BranchName(branchDir),
         [.. GetLevelFilenames(branchDir).Select(file => ReadLevel(branchDir, file)).OfType<Level>()]);
 
-    /// <summary>For publishing: writes a file in its stored form into a folder named after the compression, and gives its hash.</summary>
+    /// <summary>For publishing: writes a file in its stored format into a folder named after the compression, and returns its hash.</summary>
     public static string CompressAndHashFile(string filename, bool isBinary, Compression method)
     {
         var target = Path.Combine(Path.GetDirectoryName(filename)!, method.ToString(), Path.GetFileName(filename));

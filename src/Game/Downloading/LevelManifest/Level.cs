@@ -4,7 +4,7 @@ using Modules.Match3;
 
 namespace Quenlith.Downloading.LevelManifest;
 
-/// <summary>One level of a manifest. Two entries are the same level when number, hash and form agree.</summary>
+/// <summary>One level of a manifest. Two entries are equal when number, hash and format match.</summary>
 public sealed class Level : IEquatable<Level>
 {
     public const int DigitsCount = 4;
@@ -40,7 +40,7 @@ public sealed class Level : IEquatable<Level>
 
     public static bool IsBinaryFile(string filename) => filename.EndsWith(ExtensionBinary, StringComparison.Ordinal);
 
-    /// <summary>The four characters that end at the last digit of a path, as a number; -1 if they are none.</summary>
+    /// <summary>Parses the four characters that end at a path's last digit; -1 if they are not a number.</summary>
     public static int NumberByFileName(string filename)
     {
         var start = filename.AsSpan().LastIndexOfAnyInRange('0', '9') - DigitsCount + 1;

@@ -14,7 +14,7 @@ public sealed partial class Manifest
     /// <summary>File names have four digits.</summary>
     const int MaxLevelNumber = 9999;
 
-    /// <summary>Stands in a cached branch's address, which nothing reads.</summary>
+    /// <summary>A placeholder for a cached branch's address, which nothing reads.</summary>
     const string LocalUrl = "local";
 
     [Stored] Branch[] branches = [];
@@ -25,7 +25,7 @@ public sealed partial class Manifest
 
     public IReadOnlyList<Branch> Branches => branches;
 
-    /// <summary>It lists more than any game has, and would keep an update busy for hours.</summary>
+    /// <summary>Whether it lists implausibly many branches or levels, which would keep an update busy for hours.</summary>
     public bool IsOversized => branches.Length > MaxBranches || branches.Sum(branch => branch.Levels.Count) > MaxLevels;
 
     [GeneratedRegex(@"\A[A-Za-z0-9_-]{1,64}\z")]

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Downloading.LevelManifest;
 
-/// <summary>What the cache remembers of the last update that came as far as the levels.</summary>
+/// <summary>What the cache stores about the last update that got as far as the levels.</summary>
 public sealed class ManifestLocalInfo
 {
     public const string Filename = "ManifestInfo";

@@ -16,7 +16,7 @@ public sealed class ManifestRegistry
         && (clientVersion.Build < 0 || item.Version.Build == clientVersion.Build)
         && (clientVersion.Revision < 0 || item.Version.Revision == clientVersion.Revision))?.ManifestUrl;
 
-    /// <summary>For publishing: takes the place of the item of the same version, or else comes last.</summary>
+    /// <summary>For publishing: replaces the item of the same version, or else appends the item.</summary>
     public void MergeWithNew(ManifestItem item)
     {
         var index = Array.FindIndex(manifestItems, known => known.Version == item.Version);

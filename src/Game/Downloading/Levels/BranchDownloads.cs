@@ -18,7 +18,7 @@ sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downlo
     internal int PrimaryCount { get; private set; }
     internal int TotalCount { get; private set; }
 
-    /// <summary>Levels that have ended, well or not.</summary>
+    /// <summary>The levels whose download has ended, successfully or not.</summary>
     internal int FinishedCount { get; private set; }
     internal int FailedCount { get; private set; }
 
@@ -48,7 +48,7 @@ sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downlo
             .Call(finishCallback);
     }
 
-    /// <summary>Levels behind the player are of no use, and a silent change does not reach one that she has tried.</summary>
+    /// <summary>Drops the levels that the player has passed, and silent changes to a level that she has tried.</summary>
     static LevelsPerBranch RemoveEarlyLevels(List<Level> downloadedLevels, Branch branch)
     {
         var current = StatisticsManager.GetLevelNumber(branch.Name);
@@ -111,7 +111,7 @@ sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downlo
         }
     }
 
-    /// <summary>Writes the info file beside a level that has come; a level that failed, or whose info cannot be written, is deleted.</summary>
+    /// <summary>Writes the info file beside a downloaded level; a level that failed, or whose info cannot be written, is deleted.</summary>
     bool Keep(LevelsPerBranch branch, Level level, string file, TransferResult result)
     {
         var info = new LevelInfo(level.Hash, level.Compression);

@@ -43,7 +43,7 @@ public sealed class DownloadedLevelsRegistry
         branchInfos.Clear();
     }
 
-    /// <summary>Until the manifest has come, any level may be among those to fetch.</summary>
+    /// <summary>Until the manifest has arrived, any level may be among those to fetch.</summary>
     public bool IsDownloadingLevel(string branchName, int id) => state == State.AwaitingBaseInfo
         || branchInfos.TryGetValue(branchName, out var branch) && branch.processedLevels.Contains(id) && !branch.finishedLevels.Contains(id);
 }

@@ -13,7 +13,7 @@ public static class LevelCache
     /// <summary>Part of every level's hash, here and in the publisher. It is no secret: the hash only detects corruption.</summary>
     public const string LevelsHashSalt = "5e1f0c7a9b3d4e62a8c1d7f09b6e2a43";
 
-    /// <summary>No more levels are fetched once the cache holds so many bytes.</summary>
+    /// <summary>No more levels are fetched once the cache holds this many bytes.</summary>
     public const long Capacity = 64 << 20;
 
     public static string LevelsPath => Path.Combine(Application.UserFolder, "Match3", "Levels");

@@ -11,8 +11,8 @@ using Quenlith.Match3;
 namespace Quenlith.Downloading;
 
 /// <summary>
-/// Keeps a cache of level files in step with the content server, and hands its levels out after checking them. An update starts
-/// when the game comes back from a pause, or on request. Normal play reads the packed levels, not these.
+/// Keeps a cache of level files in sync with the content server, and serves its levels after checking them. An update starts when the
+/// game resumes from a pause, or on request. Normal play reads the packed levels, not these.
 /// </summary>
 public class LevelDownloadManager : SingletonComponent<LevelDownloadManager>
 {
@@ -32,7 +32,7 @@ public class LevelDownloadManager : SingletonComponent<LevelDownloadManager>
     public string rootUrl = "";
     public EnvironmentType currentEnvironment = EnvironmentType.Prod;
 
-    /// <summary>The least seconds between two updates that start by themselves.</summary>
+    /// <summary>The minimum seconds between two automatic updates.</summary>
     internal int redownloadSeconds = 100;
     public bool useBaseDebugDelay;
     public bool useLevelDebugDelay;
@@ -131,7 +131,7 @@ public class LevelDownloadManager : SingletonComponent<LevelDownloadManager>
 
     public float GetPrimaryLevelsDownloadRatio() => RatioOf(levels => levels.PrimaryCount);
 
-    /// <summary>The player's current level, as below.</summary>
+    /// <summary>The downloaded version of the player's current level, or null.</summary>
     public LevelData? TryGetDownloadedLevel() => TryGetDownloadedLevel(StatisticsManager.GetLevelNumber(), StatisticsManager.GetActiveBranch());
 
     /// <summary>The downloaded level; null if there is none that can be used, and the packed one is to be played.</summary>
@@ -162,7 +162,7 @@ public class LevelDownloadManager : SingletonComponent<LevelDownloadManager>
         return level;
     }
 
-    /// <summary>Forgets the level that was handed out last.</summary>
+    /// <summary>Clears the cached level that was returned last.</summary>
     public void DiscardLevelCache() => cachedLevel = null;
 
     internal static IEnumerator<Wait> DebugPause()
@@ -170,7 +170,7 @@ public class LevelDownloadManager : SingletonComponent<LevelDownloadManager>
         yield return Wait.ForReal(DebugDelay);
     }
 
-    /// <summary>After a failure the time is not noted, so that the next occasion tries again.</summary>
+    /// <summary>After a failure the time is not stored, so that the next opportunity retries.</summary>
     internal void OnUpdateEnded(bool isUpToDate)
     {
         Registry.OnFinishedDownloading();

@@ -8,8 +8,8 @@ using Quenlith.Downloading.RoutineChains;
 namespace Quenlith.Downloading;
 
 /// <summary>
-/// One update of the cached levels: asks for the lock, the update key, the registry and the manifest, then has the levels
-/// fetched. Whatever goes wrong on the way, it reaches <see cref="DownloadStatus.NonInprogress"/>.
+/// One update of the cached levels: requests the lock, the update key, the registry and the manifest, then fetches the levels. It
+/// always ends in <see cref="DownloadStatus.NonInprogress"/>, whatever fails.
 /// </summary>
 sealed class LevelUpdate
 {
@@ -99,7 +99,7 @@ sealed class LevelUpdate
         }
     }
 
-    /// <summary>An answer means locked; every failure means open.</summary>
+    /// <summary>Any response means locked; every failure means unlocked.</summary>
     IEnumerator<Wait> CheckRemoteLock() => downloader.SendSimpleRequest(LockUrl, false, Limits,
         result => errors |= result.Completed ? DownloadError.Lock : DownloadError.None);
 
@@ -201,7 +201,7 @@ sealed class LevelUpdate
     {
         var hasAll = Levels.FailedCount == 0;
 
-        // A level that failed its check during this update took the local info with it, and is missing now.
+        // A level that failed its check during this update also deleted the local info, and is missing now.
         var isComplete = hasAll && File.Exists(ManifestLocalInfo.GetFileName(LevelCache.LevelsPath));
         var isRemembered = TryWriteLocalInfo(isComplete);
         var outcome = hasAll ? "succeeded" : $"finished, not all are downloaded, fails: {Levels.FailedCount}";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Downloading.RoutineChains;
 
-/// <summary>One step of a chain: a routine, several routines side by side, or a plain action.</summary>
+/// <summary>One step of a chain: a coroutine, several coroutines in parallel, or a plain action.</summary>
 public sealed class Chain
 {
     enum EnumeratorType

@@ -13,14 +13,14 @@ public sealed class ChainBase
     Component? target;
     bool isPlay = true;
 
-    /// <summary>Counts its uses, so that a wait for an earlier use ends when the pool hands it out again.</summary>
+    /// <summary>Counts its uses, so that a wait for an earlier use ends when the pool reuses the chain.</summary>
     int job;
 
     public static MemoryPool<ChainBase, Component> BasePool => basePool.Value;
 
     public bool KeepWaiting => isPlay;
 
-    /// <summary>A routine that ends with the chain's present job.</summary>
+    /// <summary>A coroutine that ends with the chain's present job.</summary>
     public IEnumerator<Wait> AsRoutine() => Await(job);
 
     public ChainBase Play(IEnumerator<Wait> routine) => Add(chainPool.Spawn().SetupRoutine(routine, target!));
@@ -34,7 +34,7 @@ public sealed class ChainBase
 
     public ChainBase Parallel(params IEnumerable<IEnumerator<Wait>> routines) => Add(chainPool.Spawn().SetupParallel([.. routines], target!));
 
-    /// <summary>Runs the routines in parallel bunches; the next bunch starts when all of the one before have ended.</summary>
+    /// <summary>Runs the coroutines in parallel batches; the next batch starts when all of the previous one have ended.</summary>
     public ChainBase Parallel(int maxParallelsInRaw, IEnumerable<IEnumerator<Wait>> routines)
     {
         foreach (var bunch in SplitPerBunches(routines, maxParallelsInRaw))

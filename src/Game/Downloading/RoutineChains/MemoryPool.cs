@@ -1,6 +1,6 @@
 namespace Quenlith.Downloading.RoutineChains;
 
-/// <summary>A stack of plain objects that are used again.</summary>
+/// <summary>A pool of plain objects, kept on a stack.</summary>
 public class MemoryPool<T>(Action<T>? onSpawn = null, Action<T>? onDespawn = null) where T : new()
 {
     readonly Stack<T> pool = [];
@@ -19,7 +19,7 @@ public class MemoryPool<T>(Action<T>? onSpawn = null, Action<T>? onDespawn = nul
     }
 }
 
-/// <summary>The same for objects that are set up with a value whenever they are handed out.</summary>
+/// <summary>A pool whose objects are initialized with a value whenever they are spawned.</summary>
 public class MemoryPool<T, TParam>(Action<T, TParam>? onSpawn = null, Action<T>? onDespawn = null) where T : new()
 {
     readonly MemoryPool<T> pool = new(onDespawn: onDespawn);

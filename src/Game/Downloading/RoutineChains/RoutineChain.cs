@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Downloading.RoutineChains;
 
-/// <summary>Hands out chains of routines. Add all steps to a chain in the frame in which it was taken.</summary>
+/// <summary>Creates chains of coroutines. Add all steps to a chain in the frame in which it was taken.</summary>
 public static class RoutineChain
 {
     /// <summary>The host component of the chains' routines.</summary>

@@ -7,10 +7,12 @@ using Modules.Match3;
 
 namespace Quenlith.Downloading;
 
-/// <summary>Downloads into files, hashes, and reading and writing stored data. What cannot be read is logged and gives null.</summary>
+/// <summary>
+/// Helpers to download into files, compute hashes, and read and write stored data. Failed reads are logged and return null.
+/// </summary>
 public static class DownloadUtils
 {
-    /// <summary>Ends the name of a file that is still being written.</summary>
+    /// <summary>The suffix of a file that is still being written.</summary>
     public const string TemporarySuffix = "_tmp";
 
     public static string Md5Hash(string textData, string salt) => Md5Hash(Encoding.UTF8.GetBytes(textData), salt);
@@ -39,8 +41,8 @@ public static class DownloadUtils
         DownloadObject(downloader, url, path, settings, result => callback(result.Completed ? ReadObject<T>(path) : null, result));
 
     /// <summary>
-    /// The same through a file that is deleted afterwards. The file is pre-processed and parsed on a worker thread, since a long
-    /// document takes many frames; the callback runs on the main thread.
+    /// Downloads and reads a document through a file that is deleted afterwards. The file is pre-processed and parsed on a worker
+    /// thread, since a long document takes many frames; the callback runs on the main thread.
     /// </summary>
     public static IEnumerator<Wait> DownloadAndReadObjectAndRemove<T>(FileDownloader downloader, string url, string tempPath,
         SeverableDownloadSettings? settings, Action<string>? preProcessDownloadedFile, Action<T?, TransferResult> callback) where T : class
@@ -78,7 +80,7 @@ public static class DownloadUtils
         }
     }
 
-    /// <summary>Writes a JSON file, whole or not at all.</summary>
+    /// <summary>Writes a JSON file atomically.</summary>
     public static void WriteObject<T>(T obj, string path)
     {
         FilesUtils.CreateDirectoryForFilename(path);
@@ -86,7 +88,7 @@ public static class DownloadUtils
         FilesUtils.MoveFile(path + TemporarySuffix, path);
     }
 
-    /// <summary>Does something with files; false, with an error in the log, if the disk refuses.</summary>
+    /// <summary>Runs a file operation; logs an error and returns false if it fails.</summary>
     public static bool TryOnDisk(Action work)
     {
         try
@@ -116,7 +118,7 @@ public static class DownloadUtils
         }
     }
 
-    /// <summary>Inflates a file, as below.</summary>
+    /// <summary>Inflates a file to bytes when it is binary, else to text.</summary>
     public static void TryDecompress(Compression method, string filename, bool isBinary, out byte[]? bytes, out string? text) =>
         TryDecompress(method, () => File.ReadAllBytes(filename), isBinary, out bytes, out text);
 

@@ -7,12 +7,12 @@ using Modules.Match3;
 namespace Quenlith.Downloading;
 
 /// <summary>
-/// Sends single web requests, polls them once a frame and cuts off those that stall. Each operation is a routine for the caller
-/// to run; it calls back once, at its end.
+/// Sends single web requests, polls them once a frame and aborts those that stall. Each operation is a coroutine for the caller to run;
+/// it calls back once, at its end.
 /// </summary>
 public sealed class FileDownloader : IDisposable
 {
-    /// <summary>No level or manifest is longer; a longer body is an error.</summary>
+    /// <summary>The size limit of a level or manifest; a longer body is an error.</summary>
     public const int MaxBodyLength = 1 << 20;
 
     const string ContentLength = "Content-Length";
@@ -39,7 +39,7 @@ public sealed class FileDownloader : IDisposable
         return new RequestInfo(request.Address, RequestEtag(request), request.Status);
     }
 
-    /// <summary>Asks only whether the address answers.</summary>
+    /// <summary>Checks only whether the address responds.</summary>
     public IEnumerator<Wait> SendSimpleRequest(string url, bool logError, SeverableDownloadSettings? settings, Action<TransferResult> callback) =>
         SendRequest(new WebRequest(url) { DiscardsBody = true }, logError, settings, callback);
 
@@ -52,7 +52,7 @@ public sealed class FileDownloader : IDisposable
         return SendRequest(request, logError, settings, result => callback(result, result.Completed ? request.Text : ""));
     }
 
-    /// <summary>Tells whether the request completed, and the length that the server states; 0 without one.</summary>
+    /// <summary>Reports whether the request completed, and the content length that the server states; 0 without one.</summary>
     public IEnumerator<Wait> GetDownloadingSize(string url, SeverableDownloadSettings? settings, Action<bool, long> callback)
     {
         var request = new WebRequest(url) { IsHead = true };
@@ -82,7 +82,7 @@ public sealed class FileDownloader : IDisposable
         ? RequestRoutine(request, logError, new StallWatch(settings ?? defaultSeverableDownloadSettings), completeHandler, progressHandler)
         : Refuse(request, completeHandler);
 
-    /// <summary>Ends the requests in flight. The downloader stays usable.</summary>
+    /// <summary>Aborts the requests in flight. The downloader stays usable.</summary>
     public void Dispose()
     {
         foreach (var request in activeRequests)

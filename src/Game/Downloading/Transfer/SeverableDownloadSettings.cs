@@ -1,12 +1,12 @@
 namespace Quenlith.Downloading;
 
-/// <summary>When a transfer that stalls or crawls is cut off.</summary>
+/// <summary>The limits at which a stalled or slow transfer is aborted.</summary>
 public class SeverableDownloadSettings
 {
     /// <summary>Seconds after sending in which no rule applies.</summary>
     public float checkDownloadDormantTime = 10;
 
-    /// <summary>Bytes a second that must come on average from then on; 0 for any speed.</summary>
+    /// <summary>The minimum average bytes per second from then on; 0 for any speed.</summary>
     public float minDownloadSpeed = 512;
 
     /// <summary>Seconds that may pass without a new byte.</summary>

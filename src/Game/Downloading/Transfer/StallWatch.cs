@@ -1,6 +1,6 @@
 namespace Quenlith.Downloading;
 
-/// <summary>Follows one transfer frame by frame and tells when it is to be cut off.</summary>
+/// <summary>Watches one transfer frame by frame and decides when to abort it.</summary>
 public sealed class StallWatch(SeverableDownloadSettings settings)
 {
     float timeWithoutBytes;
@@ -8,7 +8,7 @@ public sealed class StallWatch(SeverableDownloadSettings settings)
 
     public float TotalTime { get; private set; }
 
-    /// <summary>The reason to cut the transfer off now, or null.</summary>
+    /// <summary>The reason to abort the transfer now, or null.</summary>
     public string? Advance(float seconds, long downloadedBytes)
     {
         TotalTime += seconds;

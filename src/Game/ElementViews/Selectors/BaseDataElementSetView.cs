@@ -23,7 +23,7 @@ public abstract class BaseDataElementSetView<TView, TData, TSettingsList, TSetti
 
     public IReadOnlyList<TView> Elements => elements;
 
-    /// <param name="transferData">Handed on to every element.</param>
+    /// <param name="transferData">Passed to every element.</param>
     public virtual void Initialize(List<TData> data, TTransfer? transferData)
     {
         currentTransferData = transferData;

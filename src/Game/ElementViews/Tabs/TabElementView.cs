@@ -13,10 +13,10 @@ public abstract class TabElementView<TEnum, TSettings> : BaseEnumElementView<TEn
 
     SceneObject? contentObject;
 
-    /// <summary>The tab was activated, by a click or by code.</summary>
+    /// <summary>Raised when the tab was activated, by a click or by code.</summary>
     public event Action<TEnum>? OnTabClick;
 
-    /// <summary>It is the chosen tab of its bar.</summary>
+    /// <summary>Whether it is the chosen tab of its bar.</summary>
     public new bool IsActive { get; private set; }
 
     public virtual void SetActive(bool isActive)

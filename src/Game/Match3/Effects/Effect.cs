@@ -39,7 +39,7 @@ sealed class Effect(string name, string sortingLayer = TarvoSortingLayerNames.Fx
     /// <summary>Draws the last layer behind the objects of the board, so that it does not hide them.</summary>
     internal Effect UnderObjects() => With(layer => layer.SortingLayerName = TarvoSortingLayerNames.FxObjectsUnder);
 
-    /// <summary>Lets the bursts of the last layer come later. They must come while the first layer lives, or the effect is gone by then.</summary>
+    /// <summary>Delays the bursts of the last layer. They must come while the first layer lives, or the effect is gone by then.</summary>
     internal Effect Delayed(float seconds) => With(layer =>
     {
         layer.duration += seconds;

@@ -6,7 +6,7 @@ using Engine.Particles;
 
 namespace Quenlith.Match3;
 
-/// <summary>The layers that most effects are made of. Sizes and reaches are in units, a cell being 128.</summary>
+/// <summary>The layers that most effects are made of. Sizes and reaches are in world units; a cell is 128.</summary>
 static class EffectLayers
 {
     /// <summary>Full for most of a particle's life, then fading.</summary>

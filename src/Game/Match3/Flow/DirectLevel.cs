@@ -7,8 +7,8 @@ using Quenlith.Tutorial;
 namespace Quenlith.Match3;
 
 /// <summary>
-/// Opens any level at once, with tutorials off, for whoever makes or tests levels. It writes the level's number and a full set of
-/// lives into the player's data, so it belongs in a profile of its own. Apart from that the level is played like any other.
+/// Opens any level at once, with tutorials off, for level designers and tests. It writes the level's number and a full set of lives
+/// into the player's data, so use a separate profile. Otherwise the level is played like any other.
 /// </summary>
 public static class DirectLevel
 {
@@ -20,12 +20,12 @@ public static class DirectLevel
     public static InitialBoosterType[] StartBoosters =>
         [InitialBoosterType.VerticalOrHorizontalRocket, InitialBoosterType.Bomb, InitialBoosterType.ColorBall];
 
-    /// <summary>The level stands, its goals have been shown, and nothing covers it.</summary>
+    /// <summary>Whether the level is built, its goals have been shown, and nothing covers it.</summary>
     public static bool IsPlayable =>
         IsIdle && Match3Manager.Instance.IsGameInProcess && TarvoMatch3ExternalManager.Instance.IsIntroOver && !ApplicationManager.Instance.IsLoading
         && !Scenes.IsLoaded(ScenesNames.UiPopups.Match3TargetsPreview);
 
-    /// <summary>No level is open, nor on its way in or out.</summary>
+    /// <summary>Whether no level is open, opening or closing.</summary>
     public static bool IsClosed => IsIdle && request.Value is null && !Match3Manager.Instance.IsGameInProcess;
 
     internal static bool IsRequested => request.Value is not null;

@@ -8,18 +8,18 @@ using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
 
-/// <summary>The game manager's ways into a level and out of it, behind the loading cover and with the interface locked.</summary>
+/// <summary>Opens and closes levels for the game manager, behind the loading cover and with the interface locked.</summary>
 sealed class LevelFlow(GameManager game)
 {
     bool isSubscribed;
 
-    /// <summary>A level has been won (true), or its moves have run out.</summary>
+    /// <summary>Raised when a level has been won (true), or its moves have run out.</summary>
     internal event Action<bool>? PreLevelEnded;
 
-    /// <summary>A level counts as won or lost.</summary>
+    /// <summary>Raised when a level counts as won or lost.</summary>
     internal event Action<bool, bool>? PostLevelEnded;
 
-    /// <summary>A level is being opened or left; other requests are ignored until that is done.</summary>
+    /// <summary>Whether a level is being opened or left; other requests are ignored until that is done.</summary>
     internal bool IsBusy { get; private set; }
 
     static UiManager Ui => UiManager.Instance;
@@ -66,7 +66,7 @@ sealed class LevelFlow(GameManager game)
             NextLevel.OfferOrLeave(SceneShowType.Additive, opener: null);
     }
 
-    /// <summary>Closes the level and shows nothing in its place: the loading cover stays until another level is started.</summary>
+    /// <summary>Closes the level and shows nothing else: the loading cover stays until another level is started.</summary>
     internal void StopUnderCover() => Leave(Unlock);
 
     internal void Unsubscribe()
@@ -94,7 +94,7 @@ sealed class LevelFlow(GameManager game)
         CloseLevel(closed);
     }
 
-    /// <summary>The board goes before its screen, so that nothing on it calls a screen or opens a popup when those have gone.</summary>
+    /// <summary>The board is unloaded before its screen, so that nothing on it calls a screen or opens a popup when those are gone.</summary>
     void CloseLevel(Action closed)
     {
         IsBusy = true;

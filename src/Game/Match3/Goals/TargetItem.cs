@@ -50,7 +50,7 @@ public class TargetItem : Component
 
     public void WriteCount() => textLabel.SetNumber(TargetCount <= 0 ? Count : TargetCount - Count);
 
-    /// <summary>Writes "collected/needed" in place of the count, and adds the tick to a goal that is done.</summary>
+    /// <summary>Writes "collected/needed" instead of the count, and adds the tick to a goal that is done.</summary>
     public void WriteProgress()
     {
         var needed = TargetCount > 0 ? TargetCount : BaseTargetData.InitialCount;
@@ -58,7 +58,7 @@ public class TargetItem : Component
         doneIcon.Owner.SetActive(BaseTargetData.IsTargetDone);
     }
 
-    /// <summary>The tick springs up in place of the count.</summary>
+    /// <summary>Replaces the count with a tick that springs up.</summary>
     public void ShowDone()
     {
         if (doneIcon.Owner.IsActiveSelf)

@@ -12,7 +12,7 @@ public static class HeroineLayout
     const float Place = 0.235f;
     const float Height = 0.65f;
 
-    /// <summary>The share of the screen above her hair or hat, for her hops.</summary>
+    /// <summary>The fraction of the screen above her hair or hat, for her hops.</summary>
     const float Headroom = 0.008f;
 
     /// <summary>The room of her head in the interface's world, which hints keep off.</summary>

@@ -17,7 +17,7 @@ public class Match3Character : BaseCharacter
     public float xBoundRelativePosition = 0.5f;
     public float yBoundRelativePosition = 0.5f;
 
-    /// <summary>Where her feet stand, in shares of the screen from its lower left.</summary>
+    /// <summary>Where her feet stand, in fractions of the screen from its lower left.</summary>
     public float xRelativePosition = 0.5f;
     public float yRelativePosition = 0.5f;
 

@@ -3,7 +3,7 @@ using Engine.Sound;
 
 namespace Quenlith.Match3;
 
-/// <summary>Thins out a clip that many objects ask for at once: nine pieces that land together are not nine times as loud.</summary>
+/// <summary>Throttles a clip that many objects request at once, so that nine pieces landing together are not nine times as loud.</summary>
 sealed class RepeatedSounds
 {
     /// <summary>Seconds for which a clip is not played again.</summary>

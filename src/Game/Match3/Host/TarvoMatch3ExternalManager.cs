@@ -15,8 +15,8 @@ using Quenlith.Tutorial;
 namespace Quenlith.Match3;
 
 /// <summary>
-/// The game as the host of its match-3 levels: it starts a level, connects it with the level screen, and answers what the board
-/// asks for. It lives as long as the game; the match-3 scene is loaded anew for each level.
+/// The game as the host of its match-3 levels: it starts a level, connects it with the level screen, and serves the board's requests.
+/// It lives as long as the game; the match-3 scene is reloaded for each level.
 /// </summary>
 public class TarvoMatch3ExternalManager : Match3ExternalManager
 {
@@ -47,10 +47,10 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
 
     public Match3GameScreen? Match3GameScreen { get; set; }
 
-    /// <summary>The board has slid in and the goals have been shown: the player can move.</summary>
+    /// <summary>Whether the board has slid in and the goals have been shown: the player can move.</summary>
     public bool IsIntroOver { get; private set; }
 
-    /// <summary>The player can move, and the level is neither won nor out of moves.</summary>
+    /// <summary>Whether the player can move, and the level is neither won nor out of moves.</summary>
     public bool CanUseTools =>
         IsIntroOver && Session is { IsGameInProcess: true, State: GameFlowState.InProcess, MovesLeft: > 0, Board.TargetManager.AreAllTargetsDone: false };
 
@@ -58,7 +58,7 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
 
     public TweenLogicImplementation TweensImplementation => field ??= new TweenLogicImplementation();
 
-    /// <summary>The running level stays the answer after it is won, when the player's current level is the next one already.</summary>
+    /// <summary>The running level, even after it is won and the player's current level is already the next one.</summary>
     public override LevelData? LevelData => LevelEditorProxy.DoesLevelEditorExist
         ? LevelEditorProxy.LevelData
         : Match3LevelsManager.Instance.EditorLevel ?? (Session.IsGameInProcess ? levelData : GetNonEditorLevelData());
@@ -99,7 +99,7 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
 
     static string SceneName => Settings.Match3.Match3SceneName;
 
-    /// <summary>A move has been made, and there are moves and goals left.</summary>
+    /// <summary>Whether a move has been made, and there are moves and goals left.</summary>
     static bool IsPlayGoingOn => Session is { MovesMake: > 0, MovesLeft: > 0, Board.TargetManager.AreAllTargetsDone: false };
 
     /// <summary>The player's current level; null beyond the last one of the active branch, or when it cannot be read.</summary>
@@ -336,7 +336,7 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
         TryRunTutorials();
     }
 
-    /// <summary>They leave the stock now, but for one that this level unlocks, which is free.</summary>
+    /// <summary>The boosters are taken from the stock now, except one that this level unlocks, which is free.</summary>
     void PlaceStartBoosters(Board board)
     {
         var stock = BoostersSettingsManager.Instance;

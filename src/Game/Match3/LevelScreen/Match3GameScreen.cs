@@ -72,7 +72,7 @@ public class Match3GameScreen : BaseScreen, IClosable
 
     public SceneObject TouchBlocker => touchBlocker;
 
-    /// <summary>A level that is neither won nor lost. The board plays on behind popups, so this can change while one is open.</summary>
+    /// <summary>Whether the level is neither won nor lost. The board plays on behind popups, so this can change while one is open.</summary>
     bool IsUndecided => match3Manager is { IsGameInProcess: true, State: GameFlowState.InProcess };
 
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)

@@ -8,7 +8,7 @@ using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
 
-/// <summary>Tells when the next life comes and sells a full set of them; with all lives there it offers the next level.</summary>
+/// <summary>Shows when the next life comes and sells a refill; with full lives it offers the next level.</summary>
 public class InfoLivesPopup : BasePopup, IClosable
 {
     const string FullKey = "ui.infolives.fill";

@@ -16,7 +16,7 @@ public class LivesBar : Component
     public Label? infoLabel;
     public LocalizedLabel? infoLabelLocalize;
 
-    /// <summary>The info label shows the bare time, without words around it.</summary>
+    /// <summary>Whether the info label shows the bare time, without words around it.</summary>
     public bool canAddTextToTimer;
 
     public Button? livesButton;

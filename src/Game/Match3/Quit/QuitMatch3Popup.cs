@@ -11,7 +11,7 @@ public class QuitMatch3Popup : QuestionPopup
     public UiTargets targets = null!;
     public LocalizedLabel bodyLabelLocalize = null!;
 
-    /// <summary>The player chose to quit.</summary>
+    /// <summary>Whether the player chose to quit.</summary>
     public bool IsClosed { get; private set; }
 
     /// <summary>The settings are the session of the level.</summary>

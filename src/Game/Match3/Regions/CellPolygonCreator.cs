@@ -3,7 +3,7 @@ using Modules.Match3;
 
 namespace Quenlith.BoardAnalysis;
 
-/// <summary>Walks clockwise along the boundary cells of a region, or of the present level part.</summary>
+/// <summary>Walks clockwise along the boundary cells of a region, or of the current level part.</summary>
 public class CellPolygonCreator
 {
     /// <summary>Clockwise, from the left.</summary>
@@ -11,7 +11,7 @@ public class CellPolygonCreator
 
     protected readonly Board board;
 
-    /// <summary>By so many eighths of a turn each search begins counter-clockwise of the last step.</summary>
+    /// <summary>Each search begins this many eighths of a turn counter-clockwise of the last step.</summary>
     readonly int normalPositionInTurnList;
 
     List<Cell>? region;

@@ -9,7 +9,7 @@ public class RegionDefiner(Board board)
     static readonly Vector2Int[] sides = [Vector2Int.Right, Vector2Int.Left, Vector2Int.Down, Vector2Int.Up];
     static readonly Vector2Int[] sidesAndDiagonals = [.. sides, new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
 
-    /// <summary>The cells still to be placed in a region; unless set, all of the present level part.</summary>
+    /// <summary>The cells still to be placed in a region; unless set, all of the current level part.</summary>
     public List<Cell> Cells { get => field ??= [.. board.Cells(isLevelPart: true).ToList()]; set; }
 
     public List<List<Cell>> Regions { get; } = [];

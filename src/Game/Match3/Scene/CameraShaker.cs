@@ -8,7 +8,7 @@ public class CameraShaker : Component
 {
     Shaker Shaker => field ??= new Shaker(Transform);
 
-    /// <summary>Takes the present position as the resting position.</summary>
+    /// <summary>Takes the current position as the resting position.</summary>
     public void SaveCameraPosition() => Shaker.SavePosition();
 
     public void StartShake(ShakeSettings settings) => Shaker.Start(settings);

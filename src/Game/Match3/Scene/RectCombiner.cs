@@ -29,7 +29,7 @@ public static class RectCombiner
 
     public static bool IsNeighboursRect(Rect lho, Rect rho) => AreStacked(lho, rho) || AreSideBySide(lho, rho);
 
-    /// <summary>The first rectangle as it is when the two are no neighbours.</summary>
+    /// <summary>The union of two neighbours; the first rectangle if they are not neighbours.</summary>
     public static Rect CombineNeighboursRects(Rect lho, Rect rho) => IsNeighboursRect(lho, rho) ? lho.Join(rho) : lho;
 
     static bool AreStacked(Rect a, Rect b) =>

@@ -3,7 +3,7 @@ using Modules.Match3;
 
 namespace Quenlith.Match3;
 
-/// <summary>Hands the normal map of the view beside it to the shader whenever that view changes.</summary>
+/// <summary>Passes the normal map of the view on the same object to the shader whenever that view changes.</summary>
 sealed class NormalMapBinder : Component
 {
     protected override void OnCreated()

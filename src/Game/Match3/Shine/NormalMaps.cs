@@ -4,7 +4,9 @@ using Engine.Drawing;
 
 namespace Quenlith.Match3;
 
-/// <summary>Makes the reliefs by which a sweep of light bends over a sprite. Red points right, green down and blue at the viewer.</summary>
+/// <summary>
+/// Generates the normal maps by which a sweep of light bends over a sprite. Red points right, green down and blue at the viewer.
+/// </summary>
 static class NormalMaps
 {
     const int Size = 64;

@@ -16,7 +16,7 @@ public class ShineManager : BoardManager
     const string ShinePower = "_ShinePower";
     const string ShineIncline = "_ShineIncline";
 
-    /// <summary>The rectangle of an object sweep would otherwise light whatever lies at its place in every other atlas too.</summary>
+    /// <summary>Without it, the rectangle of an object sweep would also light the same region of every other atlas.</summary>
     const string ShinePictureId = "_ShinePictureId";
 
     /// <summary>From the centres of the outer cells to the edge of a board sweep.</summary>
@@ -31,7 +31,7 @@ public class ShineManager : BoardManager
         Delay = 1,
     }
 
-    /// <summary>How far the band has come, from 0 to 1; at 0 there is none.</summary>
+    /// <summary>The band's progress from 0 to 1; at 0 there is no band.</summary>
     public static float ShineLocation
     {
         get => Material.Globals.GetFloat(Location);

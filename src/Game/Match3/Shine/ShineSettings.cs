@@ -10,7 +10,7 @@ public class ShineSettings
     /// <summary>The kind that an object sweep lights.</summary>
     public ObjectType objectType = ObjectType.None;
 
-    /// <summary>Of the band, as a share of what it sweeps across.</summary>
+    /// <summary>The band's width, as a fraction of what it sweeps across.</summary>
     public float width = 0.1f;
 
     public float strength = 0.5f;

@@ -14,7 +14,7 @@ static class SpawnerViewTemplate
     /// <summary>The icons are shown this much larger than their nominal size, to fill the dispenser's window.</summary>
     const float IconZoom = 1.5f;
 
-    /// <summary>Of the window's centre above the cell's.</summary>
+    /// <summary>The height of the window's centre above the cell's.</summary>
     const float WindowHeight = 4;
 
     static readonly float[] slotPlaces = [-16, 16];

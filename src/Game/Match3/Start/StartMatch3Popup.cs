@@ -29,7 +29,7 @@ public class StartMatch3Popup : BasePopup, IClosable, ITutorialBlockable
     public float fadeInTime = 0.2f;
     public float fadeOutTime = 0.2f;
 
-    /// <summary>The player closed it instead of starting the level.</summary>
+    /// <summary>Whether the player closed it instead of starting the level.</summary>
     public bool IsClosed { get; private set; }
 
     /// <summary>The settings are whoever opened it.</summary>

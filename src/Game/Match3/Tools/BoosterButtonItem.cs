@@ -33,7 +33,7 @@ public class BoosterButtonItem : Component
 
     public Button Button => boosterButton;
 
-    /// <summary>A tutorial wants the tool used: once armed, the button doesn't put it away.</summary>
+    /// <summary>Whether a tutorial wants the tool used: once armed, the button doesn't put it away.</summary>
     public bool IsTutorialAction { get; set; }
 
     static BoostersSettingsManager Stock => BoostersSettingsManager.Instance;

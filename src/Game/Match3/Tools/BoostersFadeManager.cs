@@ -69,7 +69,7 @@ public sealed class BoostersFadeManager : SingletonComponent<BoostersFadeManager
         Background?.CompleteDynamic();
     }
 
-    /// <summary>The boundary cells of a region, at their places in the interface's world.</summary>
+    /// <summary>The positions of a region's boundary cells in the interface's world.</summary>
     public List<PolygonPartInitialInfo> GetPatternPositions(List<Cell> cells)
     {
         var walk = new CellPolygonCreator(board!, Vector2Int.Up);

@@ -4,7 +4,9 @@ using Modules.Match3;
 
 namespace Quenlith.Match3;
 
-/// <summary>The method takes the <see cref="Visuals"/> library while it is built, and adds effects, curve sets or waves to it.</summary>
+/// <summary>
+/// Marks a method that receives the <see cref="Visuals"/> library while it is built, and adds effects, curve sets or waves to it.
+/// </summary>
 public sealed class LibraryContentAttribute : BuilderAttribute
 {
     internal const string Folder = "Visuals/Library";

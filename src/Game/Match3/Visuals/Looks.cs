@@ -4,7 +4,7 @@ using Modules.Match3;
 
 namespace Quenlith.Match3;
 
-/// <summary>What the builders of <see cref="VisualSettings"/> share.</summary>
+/// <summary>Helpers for the builders of <see cref="VisualSettings"/>.</summary>
 static class Looks
 {
     // Each folder of pictures is one texture. With a sorting order for each, and the one below it for the shadows, all objects of

@@ -19,7 +19,7 @@ static class PieceMotions
         AddEnds(library.curves);
     }
 
-    /// <summary>Wide and flat first, then tall, then at rest. The depth is the share of its height that the object loses.</summary>
+    /// <summary>Wide and flat first, then tall, then at rest. The depth is the fraction of its height that the object loses.</summary>
     internal static AnimationData Squash(float seconds, float depth, float sinks = 0) => new()
     {
         Time = seconds,

@@ -4,7 +4,7 @@ using Modules.Singletons;
 
 namespace Quenlith.Match3;
 
-/// <summary>Walks the chain of states that follows a win. Each shows one popup, and the way that closes picks the next state.</summary>
+/// <summary>Runs the chain of states that follows a win. Each shows one popup, and how that closes decides the next state.</summary>
 public class WinSequence : SingletonComponent<WinSequence>
 {
     public List<WinSequenceInfo> sequenceInfos = [];
@@ -85,7 +85,7 @@ public class WinSequence : SingletonComponent<WinSequence>
         ChangeState(next);
     }
 
-    /// <summary>A state without a step leads to none.</summary>
+    /// <summary>A state without a step leads to <see cref="SequenceState.None"/>.</summary>
     WinSequenceItemInfo StepOf(SequenceState state) => currentSequenceInfo?.sequence.Find(step => step.state == state) ?? default;
 
     /// <summary>One step of a chain. Its popup may have a skip button after a delay, and may close by itself.</summary>

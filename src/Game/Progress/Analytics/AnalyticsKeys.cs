@@ -83,7 +83,7 @@ public static class AnalyticsKeys
         public const string LevelStart = "level_start";
         public const string LevelFinish = "level_finish";
 
-        /// <summary>Completed by the level's number.</summary>
+        /// <summary>Followed by the level's number.</summary>
         public const string LevelPrefix = "level_";
         public const string GameExit = "game_exit";
         public const string Bank = "bank";

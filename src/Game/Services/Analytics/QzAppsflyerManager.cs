@@ -14,7 +14,7 @@ public abstract class QzAppsflyerManager : QzAndroidJavaSingletone<QzAppsflyerMa
 
     static readonly Static<bool> isConsentSpecified = new(() => false);
 
-    /// <summary>Must come before <see cref="Initialize"/>.</summary>
+    /// <summary>Call it before <see cref="Initialize"/>.</summary>
     public static void SetUserConsent(bool isConsentAvailable)
     {
         CallStatic(METHOD_SET_CONSENT, isConsentAvailable);

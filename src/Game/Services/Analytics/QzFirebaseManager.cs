@@ -61,7 +61,7 @@ public abstract class QzFirebaseManager : QzAndroidJavaSingletone<QzFirebaseMana
 
     static QzFirebaseSettings Settings => QzFirebaseSettings.Instance;
 
-    /// <summary>Must come before <see cref="Initialize"/>.</summary>
+    /// <summary>Call it before <see cref="Initialize"/>.</summary>
     public static void SetUserConsent(bool isConsentAvailable)
     {
         CallStatic(METHOD_SET_CONSENT, isConsentAvailable);

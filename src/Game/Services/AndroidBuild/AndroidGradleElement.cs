@@ -1,4 +1,4 @@
 namespace Quenlith.Services;
 
-/// <summary>One line for the gradle template, and the place at which it goes.</summary>
+/// <summary>One line for the gradle template, and where to insert it.</summary>
 public sealed record AndroidGradleElement(AndroidGradleTagType type = AndroidGradleTagType.Dependencies, string additionalText = "");

@@ -1,6 +1,6 @@
 namespace Quenlith.Services;
 
-/// <summary>The places of the gradle template at which lines can be inserted.</summary>
+/// <summary>The insertion points of the gradle template.</summary>
 public enum AndroidGradleTagType
 {
     Dependencies = 0,

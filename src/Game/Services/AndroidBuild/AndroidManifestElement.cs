@@ -19,7 +19,7 @@ public sealed class AndroidManifestElement(AndroidManifestParent parent = Androi
 
     public static bool IsDigitsOnly(string value) => value.All(char.IsAsciiDigit);
 
-    /// <summary>Writes each character as an escape, so that the manifest takes digits as a text and not as a number.</summary>
+    /// <summary>Escapes each character, so that the manifest treats digits as a string and not as a number.</summary>
     public static string ConvertToUnicode(string value) => string.Concat(
         Encoding.Unicode.GetBytes(value).Where(part => part != 0).Select(part => string.Format(CultureInfo.InvariantCulture, UNICODE_FORMAT, part)));
 

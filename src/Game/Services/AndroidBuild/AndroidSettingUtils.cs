@@ -21,7 +21,7 @@ public sealed class AndroidSettingUtils : SingletonComponent<AndroidSettingUtils
 
     public static bool IsArraysEquals(string[]? a, string[]? b) => a is null || b is null ? a == b : a.SequenceEqual(b);
 
-    /// <summary>Inserts the lines into the gradle template, each above the tag of its place.</summary>
+    /// <summary>Inserts the lines into the gradle template, each above its tag.</summary>
     public static void AddGradleElements(AndroidGradleElement[]? elements)
     {
         foreach (var (type, text) in elements ?? [])

@@ -1,6 +1,6 @@
 namespace Quenlith.Services;
 
-/// <summary>What the tools for an Android build agree on.</summary>
+/// <summary>Constants shared by the tools for an Android build.</summary>
 public static class AndroidUtilsConstants
 {
     /// <summary>Separates the lines in a constant text of gradle lines.</summary>

@@ -27,7 +27,7 @@ public sealed class GradleBuldSettings : AndroidServiceSettings<GradleBuldSettin
 
     public static string[] Files() => Instance.files;
 
-    /// <summary>The placeholder of that place; empty, with an error, for an unknown one.</summary>
+    /// <summary>The placeholder of an insertion point; logs an error and returns an empty string for an unknown one.</summary>
     public static string GetTagByType(AndroidGradleTagType type)
     {
         if (TagsInfos.TryGetValue(type, out var tag))

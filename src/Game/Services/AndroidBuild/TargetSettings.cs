@@ -18,7 +18,7 @@ public sealed class TargetSettings : ScriptableSingleton<TargetSettings>
 
     public static string VersionName => Instance.androidSettings.versionName;
 
-    /// <summary>Who the application is on one platform.</summary>
+    /// <summary>The application's identity on one platform.</summary>
     public sealed record Identity(
         string applicationIdentifier = "", string applicationName = "", string applicationCompany = "", string engineProjectId = "",
         string versionName = "");

@@ -46,7 +46,7 @@ public static class QzSavedGamesGPGS
 
     static Dictionary<string, object?> GameProgress => state.Value.gameProgress;
 
-    /// <summary>Signs the player in if need be, and then loads the cloud copy.</summary>
+    /// <summary>Signs the player in if necessary, and then loads the cloud copy.</summary>
     public static void Initialize()
     {
         if (state.Value.isInitialize)

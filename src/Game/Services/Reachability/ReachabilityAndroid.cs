@@ -3,7 +3,7 @@ using Bridge = Quenlith.Services.QzAndroidJavaSingletone<Modules.Networking.Reac
 
 namespace Modules.Networking;
 
-/// <summary>The network's status as the platform's side tells it.</summary>
+/// <summary>The network's status as the platform's side reports it.</summary>
 public sealed class ReachabilityAndroid : Reachability
 {
     public const string ClassName = "QzNetworkReachability";

@@ -30,7 +30,7 @@ public abstract class QzFacebookManager : QzAndroidJavaSingletone<QzFacebookMana
 
     public static string Email => state.Value.email;
 
-    /// <summary>Must come before <see cref="Initialize"/>. This service is not told the answer.</summary>
+    /// <summary>Call it before <see cref="Initialize"/>. The value is not passed on to this service.</summary>
     public static void SetUserConsent(bool isConsentAvailable) => state.Value.isConsentSpecified = true;
 
     public static void Initialize()

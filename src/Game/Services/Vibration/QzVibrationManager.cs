@@ -8,7 +8,7 @@ public abstract class QzVibrationManager : QzAndroidJavaSingletone<QzVibrationMa
     const string METHOD_PLAY_VIBRATION = "QzVibrationManagerPlayVibration";
     const string VIBRATION_KEY = GamePreferences.Vibration;
 
-    /// <summary>The player's switch.</summary>
+    /// <summary>The player's setting.</summary>
     public static bool IsVibrationEnabled
     {
         get => CustomPlayerPrefs.GetBool(VIBRATION_KEY, true);

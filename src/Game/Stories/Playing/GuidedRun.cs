@@ -9,8 +9,8 @@ public static class GuidedRun
     static readonly Static<bool> isSkipRequested = new(() => false);
 
     /// <summary>
-    /// Makes the player one who has the guided run behind her and sees no tutorial, so that the game opens with the menu.
-    /// Call it before the game's first frame.
+    /// Marks the guided run as done and disables tutorials, so that the game opens with the menu. Call it before the game's first
+    /// frame.
     /// </summary>
     public static void Skip() => isSkipRequested.Value = true;
 

@@ -10,7 +10,7 @@ static class RemotePrices
 {
     internal static string KeyOf(string state, int answerIndex) => $"{state}_{answerIndex}";
 
-    /// <summary>Null without a readable entry. Prices that are no whole numbers from 0 are logged and left out.</summary>
+    /// <summary>Null without a readable entry. Prices that are not non-negative integers are logged and skipped.</summary>
     internal static Dictionary<string, int>? Load(StorySettings story)
     {
         var text = QzFirebaseManager.GetRemoteSettingsString(story.RemoteId);

@@ -3,7 +3,7 @@ namespace Quenlith.Story;
 /// <summary>Opens and closes stories for the game manager, behind a cover and with input locked.</summary>
 sealed class StoryFlow(GameManager game)
 {
-    /// <summary>A story is being opened or left; other requests are ignored until that is done.</summary>
+    /// <summary>Whether a story is being opened or left; other requests are ignored until that is done.</summary>
     internal bool IsBusy { get; private set; }
 
     /// <summary>The stars that the story which ended last has paid; 0 after a replay.</summary>
@@ -47,8 +47,8 @@ sealed class StoryFlow(GameManager game)
     }
 
     /// <summary>
-    /// Ends the running story, if there is one, while the loading cover is up. The story goes before its screen, which it would
-    /// otherwise go on calling, and a transition that it has begun goes with it.
+    /// Ends the running story, if any, while the loading cover is up. The story is unloaded before its screen, which it would otherwise
+    /// keep calling, and any transition that it has begun ends with it.
     /// </summary>
     internal void Close(Action closed)
     {
@@ -74,7 +74,7 @@ sealed class StoryFlow(GameManager game)
         {
             Reward(story);
 
-            // Nothing of the story is seen from here on. Undrawn, its textures can make way for the menu's.
+            // The story is invisible from here on. Once they are no longer drawn, its textures can be evicted for the menu's.
             game.GameCameraController.GameCamera.Owner.SetActive(false);
             Ui.ShowScreen(ScenesNames.UiScreens.MenuScreeScene, immediately: true,
                 uiControlCallbacksInfo: new() { beforeShowCallback = menu => ShowEnding((MenuScreen)menu, story) });

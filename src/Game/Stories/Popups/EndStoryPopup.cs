@@ -23,7 +23,7 @@ public class EndStoryPopup : StoryCoverPopup, IClosable
 
     StorySettings? nextStorySettings;
 
-    /// <summary>The button to the next story was pressed.</summary>
+    /// <summary>Whether the button to the next story was pressed.</summary>
     public bool IsShowNextEpisode { get; private set; }
 
     static bool IsFirstStart => SaveManager.Instance.Data.IsFirstStart;

@@ -28,7 +28,7 @@ public sealed class StoryPreview : Component, IGameplayArea
 
     public GameplayAreaController GameplayAreaController => field ??= new PlainPresentation(this);
 
-    /// <summary>The story has come to an ending.</summary>
+    /// <summary>Whether the story has come to an ending.</summary>
     public bool HasEnded => endLabel.Owner.IsActiveSelf;
 
     /// <summary>Opens a story as the first scene of the process.</summary>
@@ -41,7 +41,7 @@ public sealed class StoryPreview : Component, IGameplayArea
         GameLoop.Start(SceneName);
     }
 
-    /// <summary>Makes the preview's scene that of a story.</summary>
+    /// <summary>Registers the preview's scene for a story.</summary>
     public static void Register(string story, string? start = null)
     {
         var stories = Resources.PathsIn(StoryScript.Folder).ConvertAll(Path.GetFileName);

@@ -6,6 +6,6 @@ public class PermanentStoryDescriptor
     /// <summary>Answers that were ever chosen, and so cost nothing again.</summary>
     public ChoicesCollection allChooses;
 
-    /// <summary>The stars for finishing the story have been paid.</summary>
+    /// <summary>Whether the stars for finishing the story have been paid.</summary>
     public bool receivedStoryReward;
 }

@@ -26,7 +26,7 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
     public StarsCounter starsCounter = null!;
     public Button settingsButton = null!;
 
-    /// <summary>The place of the dot that invites a tap when a line has no answers.</summary>
+    /// <summary>The rectangle of the dot that invites a tap when a line has no answers.</summary>
     public RectTransform dotRectTransfrom = null!;
 
     public TutorialDot tutorialDot = null!;

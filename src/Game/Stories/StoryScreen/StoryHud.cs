@@ -5,7 +5,9 @@ using Quenlith.Tutorial;
 
 namespace Quenlith.Story;
 
-/// <summary>The top and bottom bar of the story screen. They leave a few seconds after use, and a tap on their places brings them back.</summary>
+/// <summary>
+/// The top and bottom bar of the story screen. They hide a few seconds after use, and a tap where they were brings them back.
+/// </summary>
 public class StoryHud : Component
 {
     public Canvas topBarCanvas = null!;
@@ -21,7 +23,7 @@ public class StoryHud : Component
 
     Timer hiddendHudTimer = null!;
 
-    /// <summary>A choice is open, so the bars must stay.</summary>
+    /// <summary>Whether a choice is open, so the bars must stay.</summary>
     bool isHideHudManual;
 
     /// <summary>True from the start of a show to the end of a hide.</summary>

@@ -46,7 +46,7 @@ public class StoryWidgets : Component, IBubblePlacement
     /// <summary>The bubble or list that was shown last.</summary>
     RectTransform? shown;
 
-    /// <summary>How far the bubbles must rise above their places to clear the answers and the bottom bar.</summary>
+    /// <summary>How far the bubbles must rise above their normal positions to clear the answers and the bottom bar.</summary>
     float Lift
     {
         get
@@ -89,7 +89,7 @@ public class StoryWidgets : Component, IBubblePlacement
 
     public void HideWardrobe() => wardrobe.Owner.SetActive(false);
 
-    /// <summary>A new notice takes the place of one that is still there.</summary>
+    /// <summary>A new notice replaces one that is still shown.</summary>
     public void ShowAnswerNotifications(AnswerNotificationData data)
     {
         if (answerNotificationSettings.ColorOf(data.answerNotificationType) is not { } color)

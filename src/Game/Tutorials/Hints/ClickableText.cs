@@ -3,7 +3,7 @@ using Engine.Touch;
 
 namespace Quenlith.Match3;
 
-/// <summary>Reports clicks on the label beside it.</summary>
+/// <summary>Reports clicks on the label on the same object.</summary>
 public sealed class ClickableText : Component, IPressReceiver
 {
     public event Action? OnClick;

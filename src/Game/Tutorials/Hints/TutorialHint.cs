@@ -15,18 +15,18 @@ public sealed class TutorialHint : Component
     const float AppearScale = 0.6f;
     const float BalanceStep = 16;
 
-    /// <summary>All that is seen. It pops up inside the root, whose rectangle stands still.</summary>
+    /// <summary>The visible part. It pops up inside the root, whose rectangle does not move.</summary>
     public Transform body = null!;
 
     public ClickableText textLabel = null!;
     public LocalizedLabel localize = null!;
     public Button skipButton = null!;
 
-    /// <summary>The room around the text, and what the skip button adds below it.</summary>
+    /// <summary>The padding around the text; the skip button adds to it below.</summary>
     public Border textMargins;
     public float skipButtonRoom;
 
-    /// <summary>The skip button or the text was pressed, the text also where the button is hidden.</summary>
+    /// <summary>Raised when the skip button or the text was pressed, the text also where the button is hidden.</summary>
     public event Action? OnSkipClicked;
 
     public RectTransform RootRectTransform => Get<RectTransform>();
@@ -86,7 +86,7 @@ public sealed class TutorialHint : Component
         Text.RectTransform.Stretch(left + inset, bottom, right + inset, top);
     }
 
-    /// <summary>The least width at which the text needs no more lines, so that no word stands alone in the last.</summary>
+    /// <summary>The minimum width at which the text needs no more lines, so that no word is left alone on the last.</summary>
     float BalancedWidth(float width)
     {
         var height = Text.PreferredHeightAt(width);

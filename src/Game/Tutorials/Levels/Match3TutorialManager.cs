@@ -20,10 +20,10 @@ public sealed class Match3TutorialManager
     List<Tutorial>? gameplayTutorials;
     bool isTutorialBlocked;
 
-    /// <summary>A tutorial that can run is about to be tried. It may still find nothing to show.</summary>
+    /// <summary>Raised when a tutorial that can run is about to be tried. It may still find nothing to show.</summary>
     public static event Action TutorialRunRequested { add => runRequested.Value += value; remove => runRequested.Value -= value; }
 
-    /// <summary>A tutorial has been stored as passed.</summary>
+    /// <summary>Raised when a tutorial has been stored as passed.</summary>
     public static event Action TutorialStateOnChanged { add => stateChanged.Value += value; remove => stateChanged.Value -= value; }
 
     public static Match3TutorialManager Instance => instance.Value ??= new Match3TutorialManager();
@@ -55,7 +55,7 @@ public sealed class Match3TutorialManager
         set => isTutorialBlocked = value;
     }
 
-    /// <summary>A tutorial of this level has yet to be shown.</summary>
+    /// <summary>Whether a tutorial of this level has yet to be shown.</summary>
     public bool IsAnyTutorialDue => AreSwitchedOn && GameplayTutorials.Exists(tutorial => tutorial.IsAutoRunable && tutorial.CanRun);
 
     /// <summary>In the order in which they are tried.</summary>

@@ -18,7 +18,7 @@ public abstract class Tutorial : Component
 {
     public const string TutorialPrefix = "tutorial_";
 
-    /// <summary>Unique; the stored key, chains and bindings name it.</summary>
+    /// <summary>The unique id by which the stored key, chains and bindings refer to it.</summary>
     public int id;
 
     public int levelNumber;
@@ -31,24 +31,24 @@ public abstract class Tutorial : Component
 
     public TutorialRunType runType;
 
-    /// <summary>It may be shown as soon as nothing falls or matches, before the turn has ended.</summary>
+    /// <summary>Whether it may be shown as soon as nothing falls or matches, before the turn has ended.</summary>
     public bool isNeedEarlyActivation;
 
     public bool canRunByOrder = true;
 
-    /// <summary>It comes in every play of its level.</summary>
+    /// <summary>Whether it runs in every play of its level.</summary>
     public bool canRepeatOnLevel;
 
-    /// <summary>A new turn doesn't drop it.</summary>
+    /// <summary>Whether it survives a new turn.</summary>
     public bool isRequired;
 
-    /// <summary>The manager may choose it; the later links of a chain are only asked for by the link before.</summary>
+    /// <summary>Whether the manager may choose it; the later links of a chain are only asked for by the link before.</summary>
     public bool isAutoRunable = true;
 
-    /// <summary>The board takes no input from the request until it is shown.</summary>
+    /// <summary>Whether the board takes no input from the request until it is shown.</summary>
     public bool isForceWaitForShow = true;
 
-    /// <summary>The pieces that it doesn't use are frozen.</summary>
+    /// <summary>Whether the pieces that it doesn't use are frozen.</summary>
     public bool isBlockInput;
 
     /// <summary>Seconds for which the kinds without a move ignore touches at first.</summary>
@@ -72,7 +72,7 @@ public abstract class Tutorial : Component
     SchedulerTask? blockTask;
     bool isRequested;
 
-    /// <summary>Carries the id of the next link.</summary>
+    /// <summary>Raised with the id of the next link.</summary>
     public event Action<int>? RunFollowTutorial;
 
     /// <summary>When a requested tutorial is shown.</summary>
@@ -168,7 +168,7 @@ public abstract class Tutorial : Component
         return true;
     }
 
-    /// <summary>The player has done what it asked for.</summary>
+    /// <summary>Passes the tutorial: the player has done what it asked for.</summary>
     public void Pass(Action? callback)
     {
         Skip(callback);
@@ -203,7 +203,7 @@ public abstract class Tutorial : Component
         FadeManager.InstanceIfExist?.FadeOut(isRemoveAllObjectsImmune: true, isImmediately: true);
     }
 
-    /// <summary>Forgets the play of the level that has ended.</summary>
+    /// <summary>Resets the state of the play that has ended.</summary>
     public void DropState() => IsPassedInLevel = false;
 
     /// <summary>Shows hint, spotlight and pointer; false, with nothing shown, when the board offers nothing to explain.</summary>
@@ -279,7 +279,7 @@ public abstract class Tutorial : Component
         Board.MatchManager.Enabled = isEnabled;
     }
 
-    /// <summary>With <see cref="isBlockInput"/>, freezes all pieces but these until the tutorial ends.</summary>
+    /// <summary>With <see cref="isBlockInput"/>, freezes all pieces except these until the tutorial ends.</summary>
     protected void BlockTouch(params BoardObject?[] freePieces)
     {
         if (!isBlockInput)

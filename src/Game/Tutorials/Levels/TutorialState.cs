@@ -1,6 +1,6 @@
 namespace Quenlith.Tutorial;
 
-/// <summary>How far a level tutorial has come.</summary>
+/// <summary>The state of a level tutorial.</summary>
 public enum TutorialState
 {
     None = 0,

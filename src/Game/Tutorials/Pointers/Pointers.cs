@@ -41,7 +41,7 @@ public static class Pointers
         return dot;
     }
 
-    /// <summary>The room that a finger takes whose tip is at that point.</summary>
+    /// <summary>The bounds of a finger whose tip is at that point.</summary>
     public static Rect FingerRoom(Vector3 tip) => Rect.FromSize(tip.X - 60, tip.Y - 200, 200, 230);
 
     [ResourceRegistration]

@@ -4,7 +4,7 @@ using Engine.Tweens;
 
 namespace Quenlith.Tutorial;
 
-/// <summary>A finger that swipes from one place to another, again and again. It stops while the game is paused.</summary>
+/// <summary>A finger that repeatedly swipes from one point to another. It stops while the game is paused.</summary>
 public sealed class SwipeTutorialFinger : TutorialNotifier
 {
     const float SwipeDuration = 1;

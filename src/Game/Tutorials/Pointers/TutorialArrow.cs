@@ -18,7 +18,7 @@ public sealed class TutorialArrow : TutorialNotifier
     /// <summary>The point that it shows.</summary>
     public Vector3 Aim { get; private set; }
 
-    /// <summary>All the room that it takes while it bobs, in the world.</summary>
+    /// <summary>The world rectangle that it covers while it bobs.</summary>
     public Rect Sweep { get; private set; }
 
     Vector2 Size => Get<RectTransform>().Size;

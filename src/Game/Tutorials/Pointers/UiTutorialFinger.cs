@@ -4,7 +4,7 @@ using Engine.Tweens;
 
 namespace Quenlith.Tutorial;
 
-/// <summary>A finger that taps one place, or several in turn, also while the game is paused.</summary>
+/// <summary>A finger that taps one point, or several in turn, also while the game is paused.</summary>
 public class UiTutorialFinger : TutorialNotifier
 {
     public override void Initialize(Transform parent) => Initialize(parent, Vector2.Zero);
@@ -40,7 +40,7 @@ public class UiTutorialFinger : TutorialNotifier
 
     protected virtual void SetSequence() => SetSequence(static () => { });
 
-    /// <summary>Taps without end, and calls back after each tap.</summary>
+    /// <summary>Taps endlessly, and calls back after each tap.</summary>
     protected void SetSequence(Action callback)
     {
         StopDynamic(complete: false);

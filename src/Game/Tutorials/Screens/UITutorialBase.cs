@@ -18,7 +18,7 @@ public abstract class UITutorialBase : Component
 
     public abstract void Stop();
 
-    /// <summary>The player has done what it asked for.</summary>
+    /// <summary>Passes the tutorial: the player has done what it asked for.</summary>
     public abstract void Pass();
 
     /// <summary>Counts as passed without being shown.</summary>

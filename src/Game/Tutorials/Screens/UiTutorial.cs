@@ -61,7 +61,7 @@ public abstract class UiTutorial : UITutorialBase
     /// <summary>What is lifted, while the tutorial runs. A click on it passes the tutorial if it is a button.</summary>
     protected Component? Target { get; private set; }
 
-    /// <summary>The place from which the hint is shifted.</summary>
+    /// <summary>The position that the hint's offset is relative to.</summary>
     protected virtual Vector3 HintPosition => Target!.Transform.Position;
 
     /// <summary>From a rectangle's centre to the edge at which an arrow that points in this direction meets it.</summary>
@@ -115,7 +115,7 @@ public abstract class UiTutorial : UITutorialBase
 
     public override void ForcePass() => IsPassed = true;
 
-    /// <summary>Lets it be shown again.</summary>
+    /// <summary>Marks it as not passed, so that it can be shown again.</summary>
     public void ResetTutorial() => IsPassed = false;
 
     public override void Stop()
@@ -158,7 +158,7 @@ public abstract class UiTutorial : UITutorialBase
 
     protected virtual void TargetButton_OnClick() => Pass();
 
-    /// <summary>A tutorial whose screen has gone must not stay the current one, which would keep the back key dead.</summary>
+    /// <summary>A tutorial whose screen is gone must not stay the current one, which would keep the back key disabled.</summary>
     protected override void OnFrame(float deltaTime)
     {
         if (Target is not null && !(Target.IsAlive() && Sender.IsAlive()))

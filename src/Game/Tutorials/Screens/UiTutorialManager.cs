@@ -3,7 +3,7 @@ using Modules.Singletons;
 
 namespace Quenlith.Tutorial;
 
-/// <summary>Runs the lessons on screens and popups, one at a time, and tells which are passed.</summary>
+/// <summary>Runs the lessons on screens and popups, one at a time, and tracks which are passed.</summary>
 public class UiTutorialManager : SingletonComponent<UiTutorialManager>
 {
     public List<UITutorialBase> tutorialsList = [];
@@ -33,7 +33,7 @@ public class UiTutorialManager : SingletonComponent<UiTutorialManager>
     public bool IsSequenceTutorialComplete(string sequenceKey, string tutorialKey) =>
         Find(sequenceKey) is UiTutorialsSequence sequence && sequence.IsTutorialComplete(tutorialKey);
 
-    /// <summary>Lets a lesson count as passed without showing it.</summary>
+    /// <summary>Marks a lesson as passed without showing it.</summary>
     public void ForcePassManual(string key) => Find(key)?.ForcePass();
 
     public void ForcePassCurrent()

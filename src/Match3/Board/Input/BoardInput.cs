@@ -10,7 +10,7 @@ sealed class BoardInput(Board board)
     DragGesture panGesture = null!;
     Vector2 dragStarted;
 
-    // Noted at the press: a shaking camera may bring another cell, or none, under the same screen point.
+    // Recorded at the press, since a shaking camera may move another cell, or none, under the same screen point.
     Vector2Int pressedCoords;
 
     // The first cell of a swap by two taps.
@@ -49,7 +49,7 @@ sealed class BoardInput(Board board)
         board.RaiseCellTapped(touchedCell, isSelected: false);
     }
 
-    /// <summary>The direction of a swipe between two screen points, sideways before up and down; none for a short one.</summary>
+    /// <summary>The direction of a swipe between two screen points, preferring horizontal; None for a short one.</summary>
     static Direction CalculateDirection(Vector2 startScreenPosition, Vector2 finishScreenPosition) =>
         (finishScreenPosition - startScreenPosition) switch
         {
@@ -60,7 +60,7 @@ sealed class BoardInput(Board board)
             _ => Direction.None,
         };
 
-    /// <summary>The direction from a cell to its neighbour; none for any other cell.</summary>
+    /// <summary>The direction from a cell to its neighbour; None for any other cell.</summary>
     static Direction CalculateDirection(Vector2Int startCoord, Vector2Int targetCoord)
     {
         var direction = DirectionExtensions.Along(targetCoord - startCoord);

@@ -10,7 +10,7 @@ namespace Modules.Match3;
 [Single]
 public class BoardScaleManager : BoardManager
 {
-    /// <summary>Width over height of the widest frame that the board grows with.</summary>
+    /// <summary>The widest aspect ratio up to which the board scales with the screen.</summary>
     const float WidestAspect = 9f / 16;
 
     /// <summary>Where the board's centre goes, from 0 at the left panel to 1 at the right one.</summary>

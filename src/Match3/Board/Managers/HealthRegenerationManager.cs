@@ -20,7 +20,7 @@ public sealed class HealthRegenerationManager : BoardManager
         Match3Manager.Instance.MovesLeftChanged += OnMovesLeftChanged;
     }
 
-    /// <summary>The candle is about to be hit, so it does not grow back after this turn.</summary>
+    /// <summary>Marks a candle as hit, so that it does not grow back after this turn.</summary>
     public void SkipRegeneration(BoardObject candle) => exceptions.Add(candle);
 
     protected override void OnEnabled()

@@ -34,17 +34,17 @@ sealed class BoardParts(Board board)
     /// <summary>The top-right cell of the current part, as far as it has scrolled.</summary>
     public Vector2Int End { get; private set; }
 
-    /// <summary>A goal has changed since the last change of part.</summary>
+    /// <summary>Whether a goal has changed since the last change of part.</summary>
     public bool AreTargetsUpdated { get; set; }
 
-    /// <summary>From the moment a part is left until the camera has arrived.</summary>
+    /// <summary>True from the moment a part is left until the camera has arrived.</summary>
     public bool IsChanging { get; private set; }
 
     public bool IsCameraMoving => cameraMovement is { IsWorking: true };
 
     public Direction MoveDirection => levelParts.Length < 2 ? Direction.None : DirectionAfter(Math.Min(CurrentIndex, levelParts.Length - 2));
 
-    /// <summary>A later part exists, and no goal needs the cells that play would leave.</summary>
+    /// <summary>Whether a later part exists and no goal needs the cells that play would leave.</summary>
     public bool IsCurrentPartDone =>
         CurrentIndex < levelParts.Length - 1 && board.TargetManager.AreAllLevelPartTargetsDone(isPartTargetLevel, scrollStep, GetScrollDirection());
 
@@ -60,7 +60,7 @@ sealed class BoardParts(Board board)
         isScrollableLevel = data.IsScrollableLevel;
         isPartTargetLevel = data.IsPartBoardTarget;
 
-        // A step of 0 would scroll for ever.
+        // A step of 0 would scroll forever.
         scrollStep = Math.Max(1, data.ScrollStep);
         SetCurrent(levelParts.Length - 1);
     }

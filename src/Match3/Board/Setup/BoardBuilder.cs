@@ -68,7 +68,7 @@ sealed class BoardBuilder(Board board)
         }
     }
 
-    /// <summary>Ends of one id pair up in the order of loading; an odd one stays without a pair.</summary>
+    /// <summary>Pairs the ends with the same id in loading order; an odd one stays unpaired.</summary>
     void PairTeleports()
     {
         var waiting = new Dictionary<int, Teleport>();

@@ -4,7 +4,7 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3;
 
-/// <summary>Colours the pieces that a level leaves to chance, so that no line of three and no square of one colour is ready.</summary>
+/// <summary>Colours a level's random pieces so that the board starts without a line of three or a square of one colour.</summary>
 sealed class InitialColorFill(Board board, SpawnData spawnData, bool replaceRandomColored)
 {
     const int RandomColorsFillTriesCount = 15;

@@ -19,14 +19,14 @@ sealed class BoardTurn
     float turnEndCheckTime = TurnEndCheckDelay;
     Routine? endTurnActionsRoutine;
 
-    // The player's last swap has not been reported yet.
+    // Whether the player's last swap has yet to be reported.
     bool isTurnFinalizing;
 
-    // The settling under way will be reported; a level starts with a fake turn.
+    // Whether the current settling will be reported as a turn; a level starts with a fake turn.
     bool isPlayerTurnMade = true;
     bool isFakeTurn = true;
 
-    // The board has changed since the end-of-turn actions last looked at it.
+    // Whether the board has changed since the end-of-turn actions last ran.
     bool isCheckPending;
 
     public BoardTurn(Board board)
@@ -57,7 +57,7 @@ sealed class BoardTurn
         deferredBoardManagers.AddRange(managers.OfType<IDeferredUpdate>());
     }
 
-    /// <summary>The board and the camera stand in place; the managers run from now on.</summary>
+    /// <summary>Called when board and camera are in position; the managers run from now on.</summary>
     public void StartPlay() => isFinishedCameraInitialMovement = true;
 
     public void Update(float deltaTime)
@@ -84,7 +84,7 @@ sealed class BoardTurn
             manager.DeferredUpdate();
     }
 
-    /// <summary>The player's swap makes a match. A turn that is still settling merges into the new one.</summary>
+    /// <summary>Starts the turn of a swap that makes a match. A turn that is still settling merges into it.</summary>
     public void StartPlayerTurn()
     {
         MarkPlayerTurn();
@@ -156,7 +156,7 @@ sealed class BoardTurn
             EndTurn();
     }
 
-    /// <summary>Starts the check for a change of level part or a reshuffle, in place of one that is running.</summary>
+    /// <summary>Starts the check for a change of level part or a reshuffle, replacing one that is running.</summary>
     public void StartEndTurnActionsRoutine()
     {
         isCheckPending = false;

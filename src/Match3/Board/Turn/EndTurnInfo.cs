@@ -3,12 +3,12 @@ namespace Modules.Match3;
 /// <summary>What is known about a turn that is settling.</summary>
 public sealed class EndTurnInfo
 {
-    /// <summary>Something still flies to a goal.</summary>
+    /// <summary>Whether something is still flying to a goal.</summary>
     public bool IsWaitingForTargets { get; set; }
 
     public bool IsNothingDestroying { get; set; }
 
-    /// <summary>The last search for matches found none.</summary>
+    /// <summary>Whether the last search found no match.</summary>
     public bool IsNothingMatching { get; set; }
 
     public bool IsFalling { get; set; }

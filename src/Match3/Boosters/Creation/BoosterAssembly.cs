@@ -4,7 +4,9 @@ using Engine.Tweens;
 
 namespace Modules.Match3;
 
-/// <summary>The making of one booster: the plain pieces of a match fly into its cell, and it appears when the first arrives.</summary>
+/// <summary>
+/// Animates the creation of one booster: the plain pieces of a match fly into its cell, and it appears when the first arrives.
+/// </summary>
 sealed class BoosterAssembly(Board board, Cell cell, ObjectType kind, ObjectColor color, int damageId) : IEntityLocker
 {
     /// <summary>The pieces end just behind the booster.</summary>

@@ -3,7 +3,7 @@ namespace Modules.Match3;
 /// <summary>Chooses the cell in which a match leaves its booster, and the way in which the booster gets there.</summary>
 sealed class MatchBoosters(Board board, BoostersManager manager)
 {
-    /// <summary>True when the booster is made or on its way. A match of nothing but boosters fires first, and answers false.</summary>
+    /// <summary>Returns true if the booster was made or is on its way. A match of only boosters fires first, and returns false.</summary>
     public bool TryCreateBooster(
         List<BoardObject> match, int anchor, ObjectType kind, Cell? inputCell, int damageId, bool fromTargets, Action? fireSwappedBooster)
     {

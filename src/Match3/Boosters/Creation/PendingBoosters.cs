@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>Boosters that are made as soon as their cell is empty. A cell keeps the first one that it was promised.</summary>
+/// <summary>Boosters that are created as soon as their cell is empty. Each cell keeps only its first request.</summary>
 sealed class PendingBoosters(BoostersManager manager)
 {
     readonly Dictionary<Cell, BoosterCreationInfo> pendingCreationBoosters = [];

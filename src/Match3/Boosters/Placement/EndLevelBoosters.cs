@@ -12,7 +12,7 @@ sealed class EndLevelBoosters(Board board, BoostersManager manager)
     const float MaxCurviness = 0.5f;
     const int PathPoints = 20;
 
-    /// <summary>The player skips the finale: the remaining moves are spent at once.</summary>
+    /// <summary>Whether the player has skipped the finale, so that the remaining moves are spent at once.</summary>
     public bool IsSkipped { get; set; }
 
     /// <summary>Spends the moves, and calls back when the last trail has arrived, or at once when none flies.</summary>

@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>What stands for a kind of start booster in the interface.</summary>
+/// <summary>The interface's description of a kind of start booster.</summary>
 public static class InitialBooster
 {
     public static string GetSpriteName(InitialBoosterType boosterType) => boosterType switch

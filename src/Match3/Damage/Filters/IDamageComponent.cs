@@ -6,6 +6,6 @@ public interface IDamageComponent
     /// <summary>False refuses the hit. <paramref name="objectDamageType"/> is the set of kinds that the object accepts.</summary>
     bool IsDamageApplicable(int currentHealth, ObjectType objectType, DamageType objectDamageType, DamageInfo damageInfo);
 
-    /// <summary>The object has taken the damage.</summary>
+    /// <summary>Called after the object has taken the damage.</summary>
     void OnDamageApplied(DamageType objectDamageType, DamageInfo damageInfo);
 }

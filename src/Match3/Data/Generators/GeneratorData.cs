@@ -34,7 +34,7 @@ public class GeneratorData : ExternalBoardObjectData, IEquatable<GeneratorData>
     public HashSet<ObjectType> GetGeneratedObjectTypes() =>
         [.. Objects.Where(slot => slot.ObjectData is { Type: not ObjectType.None }).Select(slot => slot.ObjectData!.Type)];
 
-    /// <summary>Draws slots, each at most once, and gives their objects, up to the given number. Copies share one record.</summary>
+    /// <summary>Draws slots, each at most once, and returns their objects, up to the given number. Copies share one record.</summary>
     public List<BoardObjectData?> GenerateObjects(int maxGeneratedItems)
     {
         var result = new List<BoardObjectData?>();
@@ -53,7 +53,7 @@ public class GeneratorData : ExternalBoardObjectData, IEquatable<GeneratorData>
         return result;
     }
 
-    /// <summary>Picks a row by weight from the level's stream; its id is its place, -1 for none.</summary>
+    /// <summary>Picks a row by weight from the level's stream. Its id is its index, or -1 if there is no row.</summary>
     public static GeneratedBoardObjectData? GetRandomObjectByChance(IEnumerable<GeneratedBoardObjectData> list, out int id)
     {
         var rows = list as IReadOnlyList<GeneratedBoardObjectData> ?? [.. list];
@@ -75,7 +75,7 @@ public class GeneratorData : ExternalBoardObjectData, IEquatable<GeneratorData>
             && UsedSlotsCount == that.UsedSlotsCount
             && CollectionUtility.AreCollectionsEqualByIEquatable(Objects, that.Objects);
 
-    /// <summary>The first pick is among all slots; each that hits a taken one leaves that one out of the next.</summary>
+    /// <summary>Picks among all slots; a pick that hits a taken slot is repeated without that slot.</summary>
     int? PickFreeSlot(HashSet<int> taken)
     {
         var left = Enumerable.Range(0, Objects.Count).ToList();

@@ -1,6 +1,6 @@
 namespace Modules.Match3.Data;
 
-/// <summary>Gives a kind of generator object what it makes when its level does not say.</summary>
+/// <summary>Supplies a generator kind's default contents, for levels that don't specify them.</summary>
 public interface IGeneratorDataCreator
 {
     GeneratorData CreateDefault();

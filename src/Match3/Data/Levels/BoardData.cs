@@ -6,7 +6,7 @@ public class BoardData
     public ushort Width;
     public ushort Height;
 
-    /// <summary>Row by row from the bottom: the cell in column x and row y stands at x + y * <see cref="Width"/>.</summary>
+    /// <summary>Row by row from the bottom: the cell in column x and row y has the index x + y * <see cref="Width"/>.</summary>
     public CellData[]? Cells;
 
     /// <summary>The edges between columns, [Width + 1, Height]. A border object is placed by its own fields, not by its slot.</summary>

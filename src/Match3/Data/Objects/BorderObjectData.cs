@@ -17,6 +17,6 @@ public abstract class BorderObjectData : IEquatable<BorderObjectData>
         Y = cell.Y;
     }
 
-    /// <summary>Compares the place alone.</summary>
+    /// <summary>Compares only the coordinates.</summary>
     public bool Equals(BorderObjectData? that) => that is not null && X == that.X && Y == that.Y;
 }

@@ -6,7 +6,7 @@ public class ToyRocketData : ExternalBoardObjectData, IEquatable<ToyRocketData>
     /// <summary>The colour of the destroyed objects that fill it.</summary>
     public ObjectColor Color;
 
-    /// <summary>Among several rockets that could take a destroyed object, a random one does instead of the first.</summary>
+    /// <summary>Whether a destroyed object goes to a random one of the rockets that could take it, instead of the first.</summary>
     public bool Random;
 
     /// <summary>Rockets fill in rising order.</summary>

@@ -38,10 +38,10 @@ public class SpawnData : IEquatable<SpawnData>
 
     public bool IsEmptyObjects => Objects is not { Length: > 0 };
 
-    /// <summary>The same rows, drawn from a new stream.</summary>
+    /// <summary>A copy with the same rows and a new random stream.</summary>
     public SpawnData Clone() => new(IsDefaultData, Objects);
 
-    /// <summary>Rows of its own and a new stream. Spawning rewrites rows, and a level's data must serve its next play unchanged.</summary>
+    /// <summary>A copy with its own rows and a new stream, since spawning rewrites rows and the level's data must stay unchanged.</summary>
     public SpawnData DeepCopy() => new(IsDefaultData, Objects?.Select(row => row.DeepCopy()).ToArray());
 
     public SpawnObject? GetRandomObjectByChance(SpawnData? defaultSpawnData, bool onlyBaseObjects) =>
@@ -106,8 +106,8 @@ public class SpawnData : IEquatable<SpawnData>
     }
 
     /// <summary>
-    /// A colour of this table's plain pieces, as often as it stands there, or else of the fallback's. The draw comes from
-    /// the level's stream, not from the table's own.
+    /// A colour of this table's plain pieces, weighted by how many rows have it, or else of the fallback's. The draw comes from the
+    /// level's stream, not from the table's own.
     /// </summary>
     public ObjectColor GetSpawnSuitableRandomColor(SpawnData? fallbackSpawnData, List<ObjectColor>? excludedColors)
     {

@@ -10,7 +10,7 @@ public class SpawnObject : IEquatable<SpawnObject>
 {
     public BoardObjectData? ObjectData;
 
-    /// <summary>Whether the table gives a colour at the moment of spawning, in place of the row's own.</summary>
+    /// <summary>Whether the table gives a colour at the moment of spawning, instead of the row's own.</summary>
     public bool IsOverrideColorWithRandom;
 
     /// <summary>The row's weight among all rows; for layers, the chance from 0 to 1 that they are laid.</summary>

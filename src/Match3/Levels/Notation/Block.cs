@@ -3,7 +3,7 @@ namespace Modules.Match3.Notation;
 /// <summary>A line that begins at the margin, with the indented lines below it.</summary>
 sealed record Block(WordReader Head, List<WordReader> Body)
 {
-    /// <summary>Cuts a text into blocks; empty lines and comments are left out.</summary>
+    /// <summary>Splits a text into blocks, skipping empty lines and comments.</summary>
     internal static List<Block> Split(string text)
     {
         var blocks = new List<Block>();
@@ -20,7 +20,7 @@ sealed record Block(WordReader Head, List<WordReader> Body)
         return blocks;
     }
 
-    /// <summary>Refuses whatever no reader has taken.</summary>
+    /// <summary>Throws if anything is left unread.</summary>
     internal void ExpectEnd()
     {
         Head.ExpectEnd();

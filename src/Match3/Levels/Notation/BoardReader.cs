@@ -27,7 +27,7 @@ sealed class BoardReader(ObjectReader objects)
           D = dark-blue
         """;
 
-    /// <summary>The words before the traits of a legend's line: the symbol and "=".</summary>
+    /// <summary>The number of words before the traits in a legend line: the symbol and "=".</summary>
     const int TraitsStart = 2;
 
     readonly Dictionary<string, WordReader> legend = Block.Split(UsualLegend)[0].Body.ToDictionary(line => line.Next);
@@ -36,7 +36,7 @@ sealed class BoardReader(ObjectReader objects)
     /// <summary>Null before the first map.</summary>
     internal BoardData? Board { get; private set; }
 
-    /// <summary>Where each cell stands in the first map.</summary>
+    /// <summary>Each cell's position in the text of the first map.</summary>
     internal Dictionary<Vector2Int, TextPosition> Positions { get; } = [];
 
     internal void ReadLegend(Block block)

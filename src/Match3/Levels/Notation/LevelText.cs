@@ -42,7 +42,7 @@ public sealed class LevelText
         return level;
     }
 
-    /// <summary>Where the text says what a finding of the level check is about.</summary>
+    /// <summary>The position in the text that a finding of the level check refers to.</summary>
     public TextPosition PositionOf(LevelPlace place) => positions.GetValueOrDefault(place, TextPosition.Start);
 
     void ReadBlocks(List<Block> blocks)

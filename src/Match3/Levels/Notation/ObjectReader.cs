@@ -9,7 +9,7 @@ sealed class ObjectReader
     readonly Dictionary<string, SpawnData> spawnTables = [];
     readonly Dictionary<string, GeneratorData> generatorTables = [];
 
-    /// <summary>"[COLOUR] LAYER[:HEALTH]"; null, with nothing taken, if no layer comes next.</summary>
+    /// <summary>Reads "[COLOUR] LAYER[:HEALTH]"; returns null and consumes nothing if no layer comes next.</summary>
     internal static ProtectionData? TryReadLayer(WordReader words)
     {
         var start = words.Index;
@@ -21,7 +21,7 @@ sealed class ObjectReader
         return null;
     }
 
-    /// <summary>"[COLOUR] KIND[:HEALTH]" with what that kind needs to know, or a colour alone for a plain piece; else null.</summary>
+    /// <summary>Reads "[COLOUR] KIND[:HEALTH]" with that kind's arguments, or a colour alone for a plain piece; else returns null.</summary>
     internal BoardObjectData? TryReadObject(WordReader words)
     {
         var color = words.TryTake(Vocabulary.Colors);

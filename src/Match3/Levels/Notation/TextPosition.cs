@@ -1,6 +1,6 @@
 namespace Modules.Match3.Notation;
 
-/// <summary>A place in a level's text, counted from 1.</summary>
+/// <summary>A line and column in a level's text, counted from 1.</summary>
 public readonly record struct TextPosition(int Line, int Column)
 {
     public static readonly TextPosition Start = new(1, 1);

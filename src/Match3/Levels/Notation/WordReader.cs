@@ -80,7 +80,7 @@ sealed partial class WordReader
     internal ushort TakeNumber() =>
         ushort.TryParse(Next, NumberStyles.None, null, out var number) ? Accept(number) : throw Error("a whole number");
 
-    /// <summary>The number behind a word, if that word comes next.</summary>
+    /// <summary>Reads the number after a word, if that word comes next.</summary>
     internal ushort? TryTakeNumberAfter(string word) => TryTake(word) ? TakeNumber() : null;
 
     internal float TakeWeight() =>
@@ -90,7 +90,7 @@ sealed partial class WordReader
 
     internal Vector2Int TakeCell() => TakePair(",", "a cell as X,Y");
 
-    /// <summary>Two whole numbers in one word: "2x3", "1..4".</summary>
+    /// <summary>Reads two integers in one word: "2x3", "1..4".</summary>
     internal Vector2Int TakePair(string separator, string expected) =>
         Next.Split(separator) is [var first, var second] && ushort.TryParse(first, out var x) && ushort.TryParse(second, out var y)
             ? Accept(new Vector2Int(x, y))

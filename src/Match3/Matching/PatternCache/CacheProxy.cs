@@ -1,6 +1,6 @@
 namespace Modules.Match3.PatternCache;
 
-/// <summary>The cached answers about every cell of a board, for one class of pattern.</summary>
+/// <summary>The cached query results for every cell of a board, for one class of pattern.</summary>
 public class CacheProxy
 {
     readonly CellCache[,] cache;
@@ -26,6 +26,6 @@ public class CacheProxy
                 action(x, y);
     }
 
-    /// <summary>Forgets the answers about the current level part.</summary>
+    /// <summary>Invalidates the results for the current level part.</summary>
     public void Discard() => Foreach(discardCell, isLevelPart: true);
 }

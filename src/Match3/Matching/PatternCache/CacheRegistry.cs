@@ -1,6 +1,6 @@
 namespace Modules.Match3.PatternCache;
 
-/// <summary>Keeps one cache of cell answers for each class of pattern, since the classes differ in what they call a booster.</summary>
+/// <summary>Keeps one cell cache for each class of pattern, since the classes differ in what counts as a booster.</summary>
 public class CacheRegistry(Board board)
 {
     readonly Dictionary<Type, CacheProxy> cache = [];
@@ -22,7 +22,7 @@ public class CacheRegistry(Board board)
         }
     }
 
-    /// <summary>Forgets all answers about the current level part.</summary>
+    /// <summary>Invalidates all results for the current level part.</summary>
     public void Discard()
     {
         foreach (var proxy in cache.Values)

@@ -1,6 +1,6 @@
 namespace Modules.Match3.PatternCache;
 
-/// <summary>Answers what patterns ask about one cell, computing each answer once until it is discarded.</summary>
+/// <summary>Caches the patterns' queries about one cell until it is discarded.</summary>
 public class CellCache(Cell cell)
 {
     Property<bool> isContentSuitable;

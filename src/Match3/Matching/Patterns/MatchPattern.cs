@@ -45,7 +45,7 @@ public class MatchPattern : Asset
 
     public int Priority => priority;
 
-    /// <summary>The number of cells, known once the working copy is there.</summary>
+    /// <summary>The number of cells; set when the working copy is created.</summary>
     public int MaskHeight { get; private set; }
 
     public int BoosterCreationAnchorShiftId => boosterCreationAnchorShiftId;
@@ -65,7 +65,7 @@ public class MatchPattern : Asset
         }
     }
 
-    /// <summary>The kind of match in the present orientation.</summary>
+    /// <summary>The kind of match in the current orientation.</summary>
     public MatchType CurrentPatternType => currentPatternType;
 
     public Vector2Int CurrentMatchPoint => currentMatchPoint;
@@ -83,7 +83,7 @@ public class MatchPattern : Asset
         }
     }
 
-    /// <summary>Back to the first orientation, for patterns that may turn.</summary>
+    /// <summary>Returns to the first orientation, if the pattern may rotate.</summary>
     public void Reset()
     {
         if (!allowRotation)

@@ -3,7 +3,7 @@ using static Modules.Match3.MatchType;
 
 namespace Modules.Match3;
 
-/// <summary>The shapes themselves.</summary>
+/// <summary>The definitions of all shapes.</summary>
 public static class MatchPatterns
 {
     /// <summary>
@@ -42,7 +42,7 @@ public static class MatchPatterns
         Pair(new RainbowMatchPattern { Name = "ColorBallAndPiece", priority = 80 }),
     ];
 
-    /// <summary>Makes the shapes known under the folders that the board loads them from.</summary>
+    /// <summary>Registers the shapes under the resource folders that the board loads them from.</summary>
     public static void Register()
     {
         foreach (var pattern in Complete)

@@ -16,7 +16,7 @@ public class RainbowMatchPattern : MatchPattern
             ApplyCheckPatternResult(x, y, board, matchInfos, cacheProxy);
     }
 
-    /// <summary>The swap itself is tested too: a ball behind a wall is no move, and would keep a dead board from its reshuffle.</summary>
+    /// <summary>The swap itself is tested too: a ball behind a wall cannot be moved, and would prevent a dead board's reshuffle.</summary>
     protected override bool DoesRotatedPatternExist(int x, int y, Board board, CacheProxy cacheProxy) =>
         CurrentPatternType == MatchType.BoostersMerge
         && IsBallAmongPieces(x, y, board, cacheProxy)

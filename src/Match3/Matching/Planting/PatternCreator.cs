@@ -65,7 +65,7 @@ public class PatternCreator(Board board)
         return false;
     }
 
-    /// <summary>Brings the source's piece into a cell of the pattern, recoloured if need be, and that cell's piece into the source.</summary>
+    /// <summary>Brings the source's piece into a cell of the pattern, recoloured if necessary, and that cell's piece into the source.</summary>
     public static void InitializeNewPatternTargetCell(Cell sourceCell, Cell targetCell, ObjectColor targetColor, bool isReinitializeNeeded)
     {
         var piece = sourceCell.Content!;

@@ -9,7 +9,7 @@ namespace Modules.Match3;
 /// <summary>Runs a reshuffle: gathers the plain pieces, spirals them in, has them rearranged, and spirals them out again.</summary>
 sealed class Reshuffler(Board board, MatchManager manager)
 {
-    /// <summary>A reshuffle is decided but still waits for the gravity waves.</summary>
+    /// <summary>Whether a reshuffle is decided but still waits for the gravity waves.</summary>
     public bool IsRequested { get; private set; }
 
     /// <summary>The reshuffles started in this level.</summary>
@@ -80,7 +80,7 @@ sealed class Reshuffler(Board board, MatchManager manager)
         manager.ShuffleIfNeeded();
     }
 
-    /// <summary>Replaces the pieces that were lost on the way, and tells how many.</summary>
+    /// <summary>Replaces the pieces that were lost during the reshuffle, and returns their number.</summary>
     int RefillEmptyCells(List<Cell> cells)
     {
         var empty = cells.FindAll(cell => cell.IsContentNull);

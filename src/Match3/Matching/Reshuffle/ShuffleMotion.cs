@@ -22,7 +22,7 @@ sealed class ShuffleMotion(Board board, Component owner, List<Cell> cells)
     const float CenterDepth = -5;
     const float SpiralDepth = -3;
 
-    /// <summary>For each cell, the path from its place to the middle that its new piece runs backwards.</summary>
+    /// <summary>For each cell, the path from it to the centre, which its new piece follows backwards.</summary>
     readonly Dictionary<Cell, List<Vector3>> shuffleOutMovementPoints = [];
 
     public void RunObjectsShuffleInDynamic(Action callback)
@@ -35,13 +35,13 @@ sealed class ShuffleMotion(Board board, Component owner, List<Cell> cells)
         foreach (var cell in cells.Where(cell => !cell.IsContentNull))
         {
             var piece = cell.Content!;
-            var place = piece.Transform.Position;
+            var start = piece.Transform.Position;
             piece.VisualComponent.ChangeSortingLayer(SortingLayerNames.BoardMask, SpecialShuffleInSortingOrder);
             piece.ChangeSortingLayerToUpper();
-            shuffleOutMovementPoints[cell] = Spiral(place, center, ObjectRotateAngleStep);
+            shuffleOutMovementPoints[cell] = Spiral(start, center, ObjectRotateAngleStep);
 
-            var startDelay = 1 - Vector3.Distance(center, place) / boardHalfDiagonalLength;
-            flights.Add(owner.StartRoutine(FlyIn(cell, Spiral(place, center, -ObjectRotateAngleStep), startDelay)));
+            var startDelay = 1 - Vector3.Distance(center, start) / boardHalfDiagonalLength;
+            flights.Add(owner.StartRoutine(FlyIn(cell, Spiral(start, center, -ObjectRotateAngleStep), startDelay)));
         }
         owner.StartRoutine(CallAfter(flights, callback));
     }
@@ -62,12 +62,12 @@ sealed class ShuffleMotion(Board board, Component owner, List<Cell> cells)
         callback();
     }
 
-    /// <summary>The points from a place to the middle: the radius shrinks evenly while the bearing turns by a step a point.</summary>
-    static List<Vector3> Spiral(Vector3 place, Vector3 center, float degreesPerPoint)
+    /// <summary>The points from a position to the centre: the radius shrinks evenly while the angle advances by one step per point.</summary>
+    static List<Vector3> Spiral(Vector3 start, Vector3 center, float degreesPerPoint)
     {
-        var away = place - center;
+        var away = start - center;
         var bearing = MathF.Atan2(away.Y, away.X);
-        var points = new List<Vector3>(ObjectRotateSteps + 2) { place };
+        var points = new List<Vector3>(ObjectRotateSteps + 2) { start };
         for (var step = 1; step <= ObjectRotateSteps; step++)
         {
             var radius = away.Length() * (ObjectRotateSteps - step) / ObjectRotateSteps;
@@ -84,7 +84,7 @@ sealed class ShuffleMotion(Board board, Component owner, List<Cell> cells)
             Match3TweenManager.AddTween(piece.Transform.ScaleTo(scale, seconds).Ease(ease), cell.Owner.Scene);
     }
 
-    /// <summary>Puts the cell's piece on one point after the other; each takes a frame at least.</summary>
+    /// <summary>Moves the cell's piece through the points; each takes at least one frame.</summary>
     static IEnumerator<Wait> Follow(Cell cell, List<Vector3> points, float seconds)
     {
         foreach (var point in points)

@@ -6,8 +6,8 @@ using Modules.Match3.Animations;
 namespace Modules.Match3;
 
 /// <summary>
-/// The motions of an object that the player handles: swaps, swaps that are taken back, the refusal and the bounce. The module decides
-/// their order and timing; the host gives them their shape. Enabled only while the object may be moved.
+/// The motions of an object that the player handles: swaps, reverted swaps, the refusal shake and the bounce. The module decides their
+/// order and timing; the host supplies the tweens. Enabled only while the object may be moved.
 /// </summary>
 public sealed class MoveModule : ObjectModule
 {
@@ -79,7 +79,7 @@ public sealed class MoveModule : ObjectModule
         }));
     }
 
-    /// <summary>Moves the object and the one with which it has traded cells to their new places. Without a target nothing happens.</summary>
+    /// <summary>Moves the object and the one with which it has traded cells to their new positions. Does nothing without a target.</summary>
     public void FinishSwap(BoardObject? target, Action? callback)
     {
         if (target is null)
@@ -114,7 +114,7 @@ public sealed class MoveModule : ObjectModule
         }));
     }
 
-    /// <summary>Moves the object and a cell's content to each other's place and back. Without such content nothing happens.</summary>
+    /// <summary>Moves the object and a cell's content to each other's position and back. Does nothing if the cell is empty.</summary>
     public void FalseSwap(Cell? targetCell, Action? callback)
     {
         if (targetCell?.Content is not { MoveModule: var other })
@@ -141,7 +141,7 @@ public sealed class MoveModule : ObjectModule
     /// <summary>Whirls the colour ball and the one in the target cell into the middle between them.</summary>
     public void DoubleRainbowMerge(Cell targetCell, Action? callback) => MergeMotion.PlayColorBalls(Owner, targetCell.Content!, callback);
 
-    /// <summary>The wobble of a merge: three swings by so many degrees and back to upright, in ten ticks of so many seconds.</summary>
+    /// <summary>The wobble of a merge: three swings by the given angle and back to upright, in ten ticks of the given length.</summary>
     public void TripleShake(int angleMultiplier, float tick) => Play(new Sequence()
         .Append(Transform.RotateTo(angleMultiplier, 4 * tick))
         .Append(Transform.RotateTo(-angleMultiplier, 3 * tick))
@@ -171,14 +171,14 @@ public sealed class MoveModule : ObjectModule
         if (IsBouncingDown || IsTargetCollectAnimationEnabled || IsBusy || Owner.Health <= 0)
             return;
 
-        // Their target is the module, or whoever kills the tweens of the transform would leave the object squashed and off its place.
+        // The module is their target; otherwise killing the transform's tweens would leave the object squashed and displaced.
         bounceMove = Host.ObjectBounceTween?.GetBouncePositionTween(Transform, Owner.ObjectShift, direction, curvePlacement)?.WithTarget(this);
         bounceSquash = Host.ObjectTapTween?.GetTapScaleTween(Transform, BoardObject.DefaultScale, curvePlacement)?.WithTarget(this);
         Play(bounceMove);
         Play(bounceSquash);
     }
 
-    /// <summary>Ends a bounce where it stands, so that it does not fight the motion that begins.</summary>
+    /// <summary>Stops a bounce where it is, so that it does not interfere with the next motion.</summary>
     public void StopBounce()
     {
         if (!IsBouncingDown)

@@ -2,14 +2,14 @@ using Engine;
 
 namespace Modules.Match3;
 
-/// <summary>Lets the object tremble in its place, as the targets of a colour ball do.</summary>
+/// <summary>Shakes the object in place, as the targets of a colour ball do.</summary>
 public sealed class ShakeModule : ObjectModule
 {
     [Shared] public ShakeSettings shakeSettings = new();
 
     Shaker Shaker => field ??= new Shaker(Transform);
 
-    /// <summary>Notes the world position to which a stopped shake returns.</summary>
+    /// <summary>Saves the world position to which a stopped shake returns.</summary>
     public void SavePosition() => Shaker.SavePosition();
 
     public void StartShake()

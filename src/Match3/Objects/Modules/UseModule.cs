@@ -8,7 +8,7 @@ public sealed class UseModule : ObjectModule
 {
     SoundClip? sound;
 
-    /// <summary>A use begins.</summary>
+    /// <summary>Raised before the logic fires.</summary>
     public event Action? PreUse;
 
     /// <summary>The module's own clone of the logic.</summary>
@@ -46,7 +46,7 @@ public sealed class UseModule : ObjectModule
         ExternalLogic?.Execute(board, cell.X, cell.Y, damage, ProtectionManager.IsCellOrContentProtectedWith(cell, ProtectionType.Carpet));
     }
 
-    /// <summary>Takes over the logic of the object's present rules, or switches itself off when they have none.</summary>
+    /// <summary>Adopts the logic of the object's current rules, or disables the module when they have none.</summary>
     internal void Follow(BoardObjectLogic? logic)
     {
         Enabled = logic is not null;

@@ -5,7 +5,7 @@ namespace Modules.Match3;
 /// <summary>The artifacts of one kind on the board, and the countdown to the next one.</summary>
 public sealed class ArtifactData(ArtifactTargetData targetData)
 {
-    /// <summary>The player's matches that pass before the next one is asked for; below 0 while it is awaited.</summary>
+    /// <summary>The player's matches left until the next artifact is requested; negative while it is pending.</summary>
     public int Delay { get; set; } = targetData.Delay;
 
     public ArtifactTargetData TargetData => targetData;

@@ -9,13 +9,13 @@ public sealed class ArtifactsManager : BoardManager
 {
     readonly OrderedDictionary<ObjectType, ArtifactData> artifactsData = [];
 
-    /// <summary>An artifact has reached an exit cell.</summary>
+    /// <summary>Raised when an artifact has reached an exit cell.</summary>
     public event Action<BoardObject>? ArtifactDropped;
 
-    /// <summary>A new artifact of the kind is wanted; the callback takes it when it has spawned.</summary>
+    /// <summary>Raised to request a new artifact of a kind; the callback receives it when it has spawned.</summary>
     public event Action<ObjectType, Action<BoardObject>>? RequestArtifact;
 
-    /// <summary>Marks the exit cells and takes on the artifacts of the board. Of two goals for one kind the first holds.</summary>
+    /// <summary>Marks the exit cells and registers the board's artifacts. Of two goals for one kind, the first applies.</summary>
     public void Init(List<ArtifactTargetData> data)
     {
         foreach (var goal in data)
@@ -113,6 +113,6 @@ public sealed class ArtifactsManager : BoardManager
 
     void OnFinishedFall(FallModule fall) => TryProcessArtifactTransPosition(fall.Owner);
 
-    /// <summary>An artifact that is lost on its way makes room for another.</summary>
+    /// <summary>An artifact that is destroyed on its way frees a slot for another.</summary>
     void OnPreKill(BoardObject killed) => Release(killed);
 }

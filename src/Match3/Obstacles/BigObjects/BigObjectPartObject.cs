@@ -30,7 +30,7 @@ public sealed class BigObjectPartObject : Component, ITarget
         ChangeVisual(partSprite, skeletonDataAsset, color);
     }
 
-    /// <summary>Takes the sprite and the skeleton, each as far as it is given.</summary>
+    /// <summary>Sets the sprite and the skeleton; a null argument is skipped.</summary>
     public void ChangeVisual(Sprite? partSprite, SkeletonData? skeletonDataAsset, ObjectColor color)
     {
         if (partSprite is not null)

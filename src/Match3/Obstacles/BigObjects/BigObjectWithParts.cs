@@ -12,7 +12,7 @@ public class BigObjectWithParts : BoardObjectLogic
 
     static readonly Static<Action<BigObjectPart>?> preDestroyBigObjectPartObject = new(() => null);
 
-    /// <summary>A knocked part has played its hit animation and is ready to fly to its goal.</summary>
+    /// <summary>Raised when a knocked part has played its hit animation and is ready to fly to its goal.</summary>
     public static event Action<BigObjectPart> PreDestroyBigObjectPartObject
     {
         add => preDestroyBigObjectPartObject.Value += value;
@@ -108,7 +108,7 @@ public class BigObjectWithParts : BoardObjectLogic
         return [.. PartsSettings.PartsInfo.Zip(colors, Colored)];
     }
 
-    /// <summary>The parts of a box for which the level names no colours. The colours that are chosen are noted on the box.</summary>
+    /// <summary>Chooses the parts of a box for which the level names no colours, and stores their colours on the box.</summary>
     List<BigObjectWithPartsInfo> ChooseParts(BoardObject content, List<ObjectColor> colors)
     {
         var parts = PartsSettings.PartsInfo.ConvertAll(info =>

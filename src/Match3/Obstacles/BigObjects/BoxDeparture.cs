@@ -7,7 +7,7 @@ namespace Modules.Match3;
 /// <summary>An empty box frees its cells and flies off the screen. The turn waits until it is gone.</summary>
 public sealed class BoxDeparture : IEntityLocker
 {
-    /// <summary>Seconds for which the box stays, while its last part gets away.</summary>
+    /// <summary>Seconds for which the box stays while its last part flies off.</summary>
     const float Delay = 0.65f;
 
     readonly Board board;

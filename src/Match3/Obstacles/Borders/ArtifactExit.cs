@@ -30,7 +30,7 @@ public sealed class ArtifactExit : DrawnBorderObject
         Blueprint = Library.Blueprints?.ArtifactExit ?? throw new InvalidOperationException("The objects library has no artifact exit.");
         visualComponent.Init(this, Blueprint.Visual, true);
 
-        // The view sets itself upright in the world when it is initialised, but this one turns with the exit.
+        // The view resets its world rotation when it is initialised, but this one must rotate with the exit.
         visualComponent.Transform.LocalRotation = Quaternion.Identity;
         Visuals.Library.SetSortingLayers(null, Blueprint.Visual.SpecialSortingLayerName, Blueprint.Visual.SpecialSortingOrder, visualComponent);
     }

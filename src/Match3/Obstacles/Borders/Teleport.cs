@@ -21,7 +21,7 @@ public sealed class Teleport : BorderObject
 
     const float PassPointZ = 2;
 
-    /// <summary>This side of the edge, with room for what hangs over a cell.</summary>
+    /// <summary>The clip rectangle on this side of the edge, with a margin for art that overhangs a cell.</summary>
     static readonly Rect nearSide = new(new Vector2(-2 * Cell.Size), new Vector2(2 * Cell.Size, Cell.Size / 2));
 
     public SpriteRenderer teleportSprite = null!;

@@ -5,7 +5,9 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3;
 
-/// <summary>A wall on a cell's edge. It breaks when one damage has hit it as often as its kind asks; separate damages never add up.</summary>
+/// <summary>
+/// A wall on a cell's edge. It breaks when one damage has hit it as often as its kind requires; separate damages never add up.
+/// </summary>
 public sealed class Wall : DrawnBorderObject
 {
     /// <summary>Draws the walls on left and right edges over those that they meet.</summary>
@@ -18,7 +20,7 @@ public sealed class Wall : DrawnBorderObject
     /// <summary>The hits taken, by damage id.</summary>
     readonly Dictionary<int, int> damages = [];
 
-    /// <summary>A wall is about to go; the cell is its dependent one.</summary>
+    /// <summary>Raised when a wall is about to go; the cell is its dependent one.</summary>
     public static event Action<Wall, Cell?> WallPreDestroyed
     {
         add => wallPreDestroyed.Value += value;

@@ -7,7 +7,7 @@ public sealed class CandleObjectLogic : BoardObjectLogic
 {
     static readonly Static<Action<BoardObject>?> candlePreDamage = new(() => null);
 
-    /// <summary>A candle takes a hit other than that of a tool.</summary>
+    /// <summary>Raised when a candle takes a hit other than that of a tool.</summary>
     public static event Action<BoardObject> CandlePreDamage
     {
         add => candlePreDamage.Value += value;

@@ -9,7 +9,7 @@ public sealed class CookieDamageModule : Component
     /// <summary>The extra steps for walking into a bomb.</summary>
     public const int BombAdditionalDamage = 2;
 
-    /// <summary>In place of a number of free cells: nothing blocks the way.</summary>
+    /// <summary>Returned instead of a number of free cells when nothing blocks the way.</summary>
     public const int Unblocked = -1;
 
     /// <summary>The hits of lamps that have counted already.</summary>
@@ -22,16 +22,16 @@ public sealed class CookieDamageModule : Component
     Tween? hitScaleSequence;
     bool isSubscribedOnDamageManager;
 
-    /// <summary>The cookie has set off a bomb.</summary>
+    /// <summary>Raised when the cookie has set off a bomb.</summary>
     public event Action? AddDamageRequest;
 
-    /// <summary>The cookie enters its hamster's cell.</summary>
+    /// <summary>Raised when the cookie enters its hamster's cell.</summary>
     public event Action? TargetHitRequest;
 
-    /// <summary>The cookie enters the cell of another cookie.</summary>
+    /// <summary>Raised when the cookie enters the cell of another cookie.</summary>
     public event Action<Cell>? OtherCookieHit;
 
-    /// <summary>A hit has earned steps.</summary>
+    /// <summary>Raised when a hit has earned steps.</summary>
     public event Action? HitApplied;
 
     /// <summary>Whether the cookie carries carpet on into the next cell.</summary>
@@ -47,7 +47,7 @@ public sealed class CookieDamageModule : Component
         isSubscribedOnDamageManager = true;
     }
 
-    /// <summary>Of the hits with one id the best counts; those of tools and those out of order add up.</summary>
+    /// <summary>Of the hits with one id the best counts; tool hits and out-of-order hits add up.</summary>
     public void AcceptDamage(int damageId, int damageCount, InLevelBoosterType inLevelBoosterType, bool outOfOrder)
     {
         var earned = info.damages.GetValueOrDefault(damageId);

@@ -10,7 +10,7 @@ public sealed class CookieInfoModule : Component
     /// <summary>The steps earned in this turn, by the id of the hit that earned them.</summary>
     public readonly Dictionary<int, int> damages = new(8);
 
-    /// <summary>The rest of the way as unit steps, closed by a zero vector. A step goes when the cookie leaves its cell.</summary>
+    /// <summary>The rest of the way as unit steps, terminated by a zero vector. A step is removed when the cookie leaves its cell.</summary>
     public readonly List<Vector2Int> directions = [];
 
     /// <summary>Steps held back so that two cookies do not stop in one cell.</summary>
@@ -19,7 +19,7 @@ public sealed class CookieInfoModule : Component
     /// <summary>Runs when the arrival at the hamster has played out.</summary>
     public Action? finishCallback;
 
-    /// <summary>The way has a stretch that is neither horizontal nor vertical.</summary>
+    /// <summary>Whether the way has a stretch that is neither horizontal nor vertical.</summary>
     public bool errorFound;
 
     public Vector2Int cookiePosition;
@@ -39,7 +39,7 @@ public sealed class CookieInfoModule : Component
     /// <summary>The cell from which the next step starts.</summary>
     public Vector2Int? CurrentCoordinates { get; set; }
 
-    /// <summary>The corners ahead and the hamster's cell. A corner goes when a move that reaches it is planned.</summary>
+    /// <summary>The corners ahead and the hamster's cell. A corner is removed when a move that reaches it is planned.</summary>
     public HeartsInfo CookieInfo { get; set; } = null!;
 
     public BoardObject CookieObject { get; set; } = null!;
@@ -64,7 +64,7 @@ public sealed class CookieInfoModule : Component
         }
     }
 
-    /// <summary>Runs <see cref="MoveDynamicCallback"/> and forgets it.</summary>
+    /// <summary>Runs <see cref="MoveDynamicCallback"/> and clears it.</summary>
     public void RunMoveDynamicCallback()
     {
         var callback = MoveDynamicCallback;

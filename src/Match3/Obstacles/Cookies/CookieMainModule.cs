@@ -21,16 +21,16 @@ public sealed class CookieMainModule : Component, IEntityLocker
 
     bool isRemoved;
 
-    /// <summary>The cookie is gone and the controller is done.</summary>
+    /// <summary>Raised when the cookie is gone and the controller is done.</summary>
     public event Action<CookieMainModule>? ControlDestroy;
 
-    /// <summary>The cookie has entered its hamster's cell.</summary>
+    /// <summary>Raised when the cookie has entered its hamster's cell.</summary>
     public event Action<CookieMainModule>? CompleteCookie;
 
-    /// <summary>The cookie has walked into the cell of another one.</summary>
+    /// <summary>Raised when the cookie has walked into the cell of another one.</summary>
     public event Action<CookieMainModule, Cell>? AddDamageForCookie;
 
-    /// <summary>The cookie has gained steps during a move.</summary>
+    /// <summary>Raised when the cookie has gained steps during a move.</summary>
     public event Action<CookieMainModule>? ReduceDamageForCookiesIfNeeded;
 
     public BoardObject CookieObject => info.CookieObject;

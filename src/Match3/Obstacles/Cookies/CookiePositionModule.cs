@@ -48,7 +48,7 @@ public sealed class CookiePositionModule : Component
         cookieWayViewModule?.DrawWay();
     }
 
-    /// <summary>The cell after so many steps, the end of the way at most.</summary>
+    /// <summary>The cell after the given number of steps, clamped to the end of the way.</summary>
     public Vector2Int GetMoveFinishPosition(int count) =>
         info.directions.Take(Math.Min(count, WayCount)).Aggregate(info.cookiePosition, (cell, step) => cell + step);
 

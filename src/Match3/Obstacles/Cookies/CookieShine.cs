@@ -19,7 +19,7 @@ sealed class CookieShine(BoardObject cookie)
         particle ??= Visuals.Library[FxType.CookieShine, cookie.Transform, cookie.Transform.Position];
     }
 
-    /// <summary>Lets it shrink away.</summary>
+    /// <summary>Shrinks the glow away.</summary>
     public void Fade()
     {
         if (particle is not null)

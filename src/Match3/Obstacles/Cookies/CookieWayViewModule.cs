@@ -49,7 +49,7 @@ public sealed class CookieWayViewModule : Component
         return true;
     }
 
-    /// <summary>Lets the trail begin in the cookie's cell.</summary>
+    /// <summary>Makes the trail begin in the cookie's cell.</summary>
     public void UpdateWayElements()
     {
         if (enableWayElements is [var element, ..])

@@ -18,7 +18,7 @@ public sealed class CookiesManager : BoardManager
     readonly List<CookieMainModule> completingCookiesQueue = [];
     readonly List<IntersectedPointsInfo> intersectedPointsInfo = [];
 
-    /// <summary>A manager has set its cookies up.</summary>
+    /// <summary>Raised when a manager has set its cookies up.</summary>
     public static event Action Initialized
     {
         add => initialized.Value += value;

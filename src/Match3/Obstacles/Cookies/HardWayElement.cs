@@ -40,10 +40,10 @@ public sealed class HardWayElement : Component
     /// <summary>The direction in which the next pass enters the cell; zero at the start of the way.</summary>
     public Vector3 PreviousDirection => passes[0].Previous;
 
-    /// <summary>The way ends in this cell.</summary>
+    /// <summary>Whether the way ends in this cell.</summary>
     public bool IsLast => passes[^1].Current == Vector3.Zero;
 
-    /// <summary>The way comes through this cell once more.</summary>
+    /// <summary>Whether the way comes through this cell once more.</summary>
     public bool IsOverlayered => passes.Count > 1;
 
     /// <summary>The shape of the next pass, or a crossing where a later one runs straight across it.</summary>

@@ -10,7 +10,7 @@ sealed class GeneratorKinds(Board board)
 
     public GeneratorManager this[ObjectType type] => generatorManagers[type];
 
-    /// <summary>Notes the kinds, and gives their default data to generators that have none.</summary>
+    /// <summary>Collects the kinds, and gives their default data to generators that have none.</summary>
     public void CreateGeneratorManagersAndPreProcessCellData(LevelData levelData)
     {
         foreach (var cell in levelData.Board!.Cells!)

@@ -44,16 +44,16 @@ public abstract class GeneratorLogic : BoardObjectLogic, IEntityLocker
     /// <summary>Sends one item to the cell that was chosen for it.</summary>
     public abstract void GenerateItem(Cell cell, BoardObjectData boardObjectData);
 
-    /// <summary>Items of a launch have been sent. Runs on the library's logic, which knows no board.</summary>
+    /// <summary>Called when items of a launch have been sent. Runs on the library's logic, which has no board.</summary>
     public virtual void LaunchStarted() { }
 
-    /// <summary>The manager is about to destroy the spent generator.</summary>
+    /// <summary>Called before the manager destroys the spent generator.</summary>
     public virtual void Destroyed(BoardObject generator) { }
 
     /// <summary>A new list of the cells that may take an item.</summary>
     public abstract List<Cell> GetSuitableCells();
 
-    /// <summary>All items of a launch have been sent.</summary>
+    /// <summary>Called when all items of a launch have been sent.</summary>
     public virtual void LaunchFinished() { }
 
     /// <summary>Takes the items that found no cell, with <see cref="GenerateBehaviourEnum.OnGeneratorLogicCall"/>.</summary>
@@ -66,7 +66,7 @@ public abstract class GeneratorLogic : BoardObjectLogic, IEntityLocker
 
     public GeneratorData CreateDefaultData() => dataCreator.CreateDefault();
 
-    /// <summary>Learns its cell, data and manager from the generator at the coordinates, and returns that object.</summary>
+    /// <summary>Reads its cell, data and manager from the generator at the coordinates, and returns that object.</summary>
     protected BoardObject ExtractDataAndCell(Board board, int x, int y)
     {
         StartCell = board[x, y];

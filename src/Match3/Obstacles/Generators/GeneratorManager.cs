@@ -4,7 +4,7 @@ namespace Modules.Match3;
 
 /// <summary>
 /// Serves all generators of one kind: grants them no more items than the goal needs, chooses and locks the items' cells, retries
-/// launches that found no room when a turn has ended, and destroys the generators once nothing more can come.
+/// launches that found no free cell when a turn has ended, and destroys the generators once they are spent.
 /// </summary>
 public sealed class GeneratorManager : BoardManager, IEntityLocker
 {
@@ -21,7 +21,7 @@ public sealed class GeneratorManager : BoardManager, IEntityLocker
     /// <summary>The items granted so far, and those that the level began with.</summary>
     int preparedToGenerateObjects;
 
-    /// <summary>A generator that is marked as busy is about to be killed; it still has its cell.</summary>
+    /// <summary>Raised when a generator that is marked as busy is about to be killed; it still has its cell.</summary>
     public event Action<BoardObject>? GeneratorDying;
 
     public Board Board => board;
@@ -67,7 +67,7 @@ public sealed class GeneratorManager : BoardManager, IEntityLocker
         return request;
     }
 
-    /// <summary>Sends the request's items to random suitable cells. False when the launch was empty or has to wait for room.</summary>
+    /// <summary>Sends the request's items to random suitable cells. False when the launch was empty or has to wait for a free cell.</summary>
     public bool TryBeginLaunch(LaunchRequest request, BoardObject boardObject, GeneratorLogic logic)
     {
         if (!request.IsAvailable)
@@ -209,7 +209,7 @@ public sealed class GeneratorManager : BoardManager, IEntityLocker
             TryDestroyAllGenerators();
     }
 
-    /// <summary>A launch that still finds no room goes to the end of the list, and the others wait for the next turn.</summary>
+    /// <summary>A launch that still finds no cell goes to the end of the list, and the others wait for the next turn.</summary>
     void OnTurnEnded(bool isFakeTurn)
     {
         while (delayedLaunches is [var launch, ..])

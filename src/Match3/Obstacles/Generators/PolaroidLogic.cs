@@ -15,7 +15,7 @@ public sealed class PolaroidLogic : GeneratorLogic
 
     PolaroidLogic(PolaroidLogic that) : base(that) { }
 
-    /// <summary>Never: nothing would release the polaroid's cell again, and no turn could end.</summary>
+    /// <summary>Always false: nothing would release the polaroid's cell again, and no turn could end.</summary>
     public override bool IsAddedAsCellContent => false;
 
     public override void Execute(Board board, int x, int y, DamageInfo? damageInfo, bool isCarpetNeeded)

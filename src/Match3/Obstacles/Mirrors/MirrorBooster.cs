@@ -50,7 +50,7 @@ public sealed class MirrorBooster : BoardObjectLogic, IEntityLocker
         CallWithDelay(board, ShowExplosion(cell), () => Spawn(board, cell, piece));
     }
 
-    /// <summary>The locks go last, so that nothing starts to fall into the cell before the piece is there.</summary>
+    /// <summary>The locks are released last, so that nothing starts to fall into the cell before the piece is there.</summary>
     void Spawn(Board board, Cell cell, BoardObjectData piece)
     {
         if (cell.Content?.ObjectType is not (ObjectType.Hamster or ObjectType.Cookie))

@@ -5,7 +5,7 @@ using Modules.TextRendering;
 
 namespace Modules.Match3;
 
-/// <summary>A layer on a cell or an object, such as ice. It takes hits in place of what it covers and votes on what that may do.</summary>
+/// <summary>A layer on a cell or an object, such as ice. It takes hits instead of what it covers and votes on what that may do.</summary>
 public class Protection : Component, ITarget, IMatch3Entity
 {
     public VisualComponent visualComponent = null!;
@@ -13,10 +13,10 @@ public class Protection : Component, ITarget, IMatch3Entity
     ProtectionBlueprint blueprint = null!;
     ProtectionProperties properties = null!;
 
-    /// <summary>Its health has reached 0; the holder is the one whose bonus lock further hits may ignore.</summary>
+    /// <summary>Raised when its health has reached 0; the holder is the one whose bonus lock further hits may ignore.</summary>
     public event Action<Protection, IEntityLocker?>? Destroyed;
 
-    /// <summary>Its health has changed and it is still there.</summary>
+    /// <summary>Raised when its health has changed and it is still there.</summary>
     public event Action? Updated;
 
     public ProtectionType ProtectionType { get; private set; }

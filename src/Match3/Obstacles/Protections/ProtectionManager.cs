@@ -109,7 +109,7 @@ public sealed class ProtectionManager : BoardManager
         Match3Manager.InstanceIfExist?.LevelLoaded -= OnLevelLoaded;
     }
 
-    /// <summary>Walks a copy, since the handlers of one removal may remove further layers.</summary>
+    /// <summary>Iterates over a copy, since the handlers of one removal may remove further layers.</summary>
     static void RemoveFromTop(ProtectableObject? owner, List<Protection>? layers, int lowestPriority)
     {
         foreach (var layer in Enumerable.Reverse(layers?.ToArray() ?? []))

@@ -8,7 +8,7 @@ public sealed class CarpetManager : TiledProtectionManager
 {
     static readonly Static<Action<ITarget>?> carpetCreated = new(() => null);
 
-    /// <summary>A cell has been carpeted; carries the new layer.</summary>
+    /// <summary>Raised when a cell has been carpeted; carries the new layer.</summary>
     public static event Action<ITarget> CarpetCreated
     {
         add => carpetCreated.Value += value;

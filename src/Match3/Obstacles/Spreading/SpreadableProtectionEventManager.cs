@@ -6,7 +6,7 @@ namespace Modules.Match3;
 [Single]
 public sealed class SpreadableProtectionEventManager : BoardManager
 {
-    /// <summary>An unsubscribed manager leaves a null until the next compaction, so that it may unsubscribe during a walk.</summary>
+    /// <summary>An unsubscribed manager leaves a null until the next compaction, so that it may unsubscribe during iteration.</summary>
     readonly List<SpreadableProtectionManager?> managers = [];
 
     bool isNeedCompact;

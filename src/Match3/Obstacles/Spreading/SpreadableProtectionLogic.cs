@@ -32,7 +32,7 @@ public abstract class SpreadableProtectionLogic
     /// <summary>Whether the layers and the content of a cell let the layer spread onto it.</summary>
     public abstract bool IsCellAcceptProtectionSpread(Cell cell);
 
-    /// <summary>A layer of another kind has left a cell that carries this one, or that cell's content.</summary>
+    /// <summary>Called when a layer of another kind has left a cell that carries this one, or that cell's content.</summary>
     public virtual void OnOtherProtectionRemovedFromProtectedCell(Cell cell, Protection protection) { }
 
     /// <summary>False when a layer of the cell or of its content votes against, or when the content fails the test.</summary>
@@ -40,11 +40,11 @@ public abstract class SpreadableProtectionLogic
         vote(cell.Protections) != PropertyEffect.ForceFalse
         && (cell.Content is not { } content || vote(content.Protections) != PropertyEffect.ForceFalse && contentTest(content));
 
-    /// <summary>A receiving cell is tested as a giving one is, with its own vote and content test.</summary>
+    /// <summary>A target cell is tested like a source cell, with its own vote and content test.</summary>
     protected static bool IsCellAcceptProtectionSpreadBase(Cell cell, Func<List<Protection>, PropertyEffect> vote, Func<BoardObject, bool> contentTest) =>
         CanCellSpreadProtectionBase(cell, vote, contentTest);
 
-    /// <summary>What every spreading kind asks of a receiving cell.</summary>
+    /// <summary>The conditions on a target cell that all spreading kinds share.</summary>
     protected bool IsCellAcceptProtectionSpreadBase(Board board, Cell cell, List<Cell> availableCells) =>
         cell is { IsActiveAndNotSpawner: true, Content: null or { DestroyingType: DestroyingType.None } }
         && !cell.IsBonusLocked()

@@ -15,13 +15,13 @@ public sealed class SpreadableProtectionManager : TiledProtectionManager
     // Pieces of the layer removed in this turn.
     int currentDestroyedProtections;
 
-    // This turn still owes a spread.
+    // Whether the layer has yet to spread in this turn.
     bool isTurnOrderAllowedToSpread;
 
     // The last attempt found no cell to take.
     bool isForbiddenToSpreadByConditions;
 
-    /// <summary>A piece of a spreading kind has been added or removed.</summary>
+    /// <summary>Raised when a piece of a spreading kind has been added or removed.</summary>
     public static event Action<ITarget, ProtectionType> ProtectionUpdated
     {
         add => protectionUpdated.Value += value;
@@ -56,7 +56,7 @@ public sealed class SpreadableProtectionManager : TiledProtectionManager
         UpdateAllTiles(type);
     }
 
-    /// <summary>The player's swap has been accepted. A layer that was blocked catches up first.</summary>
+    /// <summary>Handles the player's accepted swap. A layer that was blocked catches up first.</summary>
     internal void Board_PreMatched()
     {
         if (board.TargetManager.AreAllTargetsDone)

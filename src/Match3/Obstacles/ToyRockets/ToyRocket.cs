@@ -12,7 +12,7 @@ public sealed class ToyRocket(Board board, BoardObject toysRocketObject, ToyRock
 
     int currentObjectsCount;
 
-    /// <summary>The bar is full, and the rocket is about to fire.</summary>
+    /// <summary>Raised when the bar is full, and the rocket is about to fire.</summary>
     public event Action<ToyRocket>? ToyRocketTargetsDone;
 
     public BoardObject BoardObject => toysRocketObject;

@@ -4,7 +4,9 @@ using Modules.Match3.Data;
 
 namespace Modules.Match3;
 
-/// <summary>Shares the destroyed objects out among the toy rockets of their colour: the lowest order number first, in turn or by chance.</summary>
+/// <summary>
+/// Distributes the destroyed objects among the toy rockets of their colour: the lowest order number first, in turn or at random.
+/// </summary>
 [Single]
 public sealed class ToyRocketsManager : BoardManager
 {
@@ -65,7 +67,9 @@ public sealed class ToyRocketsManager : BoardManager
         return next;
     }
 
-    /// <summary>The last candidate decides whether chance chooses, or the first takes it and the others queue up.</summary>
+    /// <summary>
+    /// The last candidate's setting decides whether the rocket is chosen at random, or the first is taken and the others queue up.
+    /// </summary>
     ToyRocket? ChooseRocket(ObjectColor color)
     {
         var candidates = AvailableIn(toysRockets, color);

@@ -9,7 +9,7 @@ namespace Modules.Match3;
 /// <summary>A toy that lies under the tiles of a rectangle of cells.</summary>
 public sealed class UnderTileObject : Component, ITarget
 {
-    /// <summary>Stands on a child, which is scaled to fit the toy's cells.</summary>
+    /// <summary>On a child object, which is scaled to fit the toy's cells.</summary>
     public SpriteRenderer sprite = null!;
 
     /// <summary>A sliced plate over all the toy's cells, by which the player finds it behind the pieces. It does not fly along.</summary>
@@ -21,7 +21,7 @@ public sealed class UnderTileObject : Component, ITarget
 
     public CurvePlacement FlyToUiCurve { get; private set; } = CurvePlacement.UndertileFlyToUi;
 
-    /// <summary>In cells.</summary>
+    /// <summary>The size in cells.</summary>
     public Vector2Int Size { get; private set; } = new(1, 1);
 
     public IReadOnlyList<Cell> ContainedCells => containedCells;

@@ -8,7 +8,7 @@ public sealed class UnderTileObjectVisualSettings : VisualSettingsBase
 {
     const int BlankSize = 2;
 
-    /// <summary>The toys by their size in cells. The first stands in for all sizes without an entry.</summary>
+    /// <summary>The toys by their size in cells. The first is the fallback for all sizes without an entry.</summary>
     public Dictionary<Vector2Int, UndertileSettings> undertileToys = [];
 
     public Sprite? TargetIcon { get; init; }

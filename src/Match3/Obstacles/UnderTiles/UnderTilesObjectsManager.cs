@@ -12,7 +12,7 @@ public sealed class UnderTilesObjectsManager : BoardManager
 
     readonly List<UnderTileObject> underTiledObjects = [];
 
-    /// <summary>A toy has been uncovered and is to be collected.</summary>
+    /// <summary>Raised when a toy has been uncovered and is to be collected.</summary>
     public static event Action<UnderTileObject> PreDestroyUnderTileObject
     {
         add => preDestroyUnderTileObject.Value += value;
@@ -87,7 +87,7 @@ public sealed class UnderTilesObjectsManager : BoardManager
         underTiledObjects.Add(toy);
     }
 
-    /// <summary>All toys over the cell are asked, since two of them may have been placed across each other.</summary>
+    /// <summary>All toys over the cell are checked, since two of them may overlap.</summary>
     void OnProtectionRemoved(ProtectableObject owner, Cell? cell, Protection protection, IEntityLocker? bonusLockIgnore)
     {
         foreach (var toy in underTiledObjects.FindAll(toy => !toy.IsUnlocked && toy.ContainedCells.Contains(cell)))

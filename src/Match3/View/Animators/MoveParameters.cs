@@ -2,5 +2,5 @@ using Engine.Animation;
 
 namespace Modules.Match3;
 
-/// <summary>The easing and the seconds of a flight.</summary>
+/// <summary>The easing and duration of a flight.</summary>
 public readonly record struct MoveParameters(AnimationCurve? MoveCurve, float MoveDuration);

@@ -37,7 +37,7 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
     /// <summary>The effect that masks the copy.</summary>
     public string alphaMaskShader = "PartMask";
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float backgroundCloneAppearDuration = 1;
 
     Material? alphaMaskMaterial;
@@ -123,7 +123,7 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
         alphaMaskMaterial.Values.Set(GlobalAlphaMultiplier, 0);
     }
 
-    /// <summary>A routine that fades the copy in over the board, with input switched off meanwhile, and then calls back.</summary>
+    /// <summary>A coroutine that fades the copy in over the board, with input disabled meanwhile, and then calls back.</summary>
     public IEnumerator<Wait> ShowImageForward(Action? callback)
     {
         var host = Match3LevelsManager.Host;

@@ -25,7 +25,7 @@ public sealed class EffectsPool : Component
         return idle.TryPop(out var effect) ? Restart(effect, root, position) : Create(template, root, position, idle);
     }
 
-    /// <summary>Particle systems start afresh whenever they are enabled; other components may not.</summary>
+    /// <summary>Particle systems restart whenever they are enabled; other components might not.</summary>
     static bool IsReusable(SceneObject template) =>
         template.Find<FxHandler>() is not null
         && template.FindAllInChildren<Component>(withInactive: true)

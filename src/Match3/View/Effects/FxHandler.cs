@@ -34,7 +34,7 @@ public sealed class FxHandler : Component
     /// <summary>The first particle system on the object or below it. Its stop ends the effect.</summary>
     public ParticleSystem? RootSystem => rootSystem;
 
-    /// <summary>Takes the finished effect for another use, in place of its removal.</summary>
+    /// <summary>If set, receives the finished effect for reuse instead of its being destroyed.</summary>
     internal Action<FxHandler>? Recycle { get; set; }
 
     /// <summary>Finds the root system and listens to it. The builder of a template calls this once the systems are there.</summary>

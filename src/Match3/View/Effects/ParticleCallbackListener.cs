@@ -3,7 +3,7 @@ using Engine.Particles;
 
 namespace Modules.Match3;
 
-/// <summary>Reports that the particle system beside it has stopped.</summary>
+/// <summary>Reports that the particle system on the same object has stopped.</summary>
 [Requires(typeof(ParticleSystem))]
 public sealed class ParticleCallbackListener : Component
 {

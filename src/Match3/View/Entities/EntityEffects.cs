@@ -53,7 +53,7 @@ sealed class EntityEffects(VisualComponent visual)
         idleEffects.Clear();
     }
 
-    /// <summary>Places the effect that a skeleton event fires, and gives its record; null when the event has none.</summary>
+    /// <summary>Spawns the effect that a skeleton event fires, and returns its record; null when the event has none.</summary>
     internal ObjectAnimationFxInfo? ShowForEvent(string name)
     {
         var info = animationFxInfo?.Find(candidate => candidate.eventName == name);

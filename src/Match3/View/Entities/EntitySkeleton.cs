@@ -119,7 +119,9 @@ sealed class EntitySkeleton(VisualComponent visual)
         return true;
     }
 
-    /// <summary>The same for a fall, which never cuts off an animation that actions wait for: they would wait for ever.</summary>
+    /// <summary>
+    /// Like <see cref="PlayThen"/>, for a fall. It never interrupts an animation that actions wait for: they would wait forever.
+    /// </summary>
     internal bool PlayFall(AnimationType once, AnimationType loop)
     {
         if (NameOf(once) is null || !IsAwaited(Animator.AnimationName))

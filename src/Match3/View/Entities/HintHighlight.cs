@@ -39,7 +39,7 @@ sealed class HintHighlight(VisualComponent visual)
             hintTween = visual.Registered(ScaleBack().Ease(Ease.OutSine));
     }
 
-    /// <summary>Ends all of it and leaves the entity at its usual size and brightness.</summary>
+    /// <summary>Stops the highlight and restores the entity's size and brightness.</summary>
     internal void Kill()
     {
         Stop(isImmediately: true);

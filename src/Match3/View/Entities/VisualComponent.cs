@@ -8,8 +8,8 @@ using Modules.Match3.Sounds;
 namespace Modules.Match3;
 
 /// <summary>
-/// Draws one board entity as a sprite or a skeleton, by its settings, colour and health, and answers what happens to it with
-/// animations, effects and sounds. It decides no rule but one: when a hit lowers the health.
+/// Draws one board entity as a sprite or a skeleton, by its settings, colour and health, and responds to its events with animations,
+/// effects and sounds. The only rule that it decides is when a hit lowers the health.
 /// </summary>
 public class VisualComponent : Component
 {
@@ -76,7 +76,7 @@ public class VisualComponent : Component
     /// <summary>The renderers of the sprite and of the skeleton, without back and shadow.</summary>
     public IReadOnlyList<Renderer> ComponentMeshes => componentMeshes ??= [sprite, SkeletonMesh];
 
-    /// <summary>A material of the entity's own.</summary>
+    /// <summary>The entity's own copy of the material.</summary>
     public Material NormalMaterial => field ??= normalMaterial.Copy();
 
     public CurvePlacement FlyToUiCurve => Look.FlyToUiCurve == CurvePlacement.None ? CurvePlacement.StandardObjectFlyToUi : Look.FlyToUiCurve;
@@ -198,7 +198,7 @@ public class VisualComponent : Component
     /// <summary>Whether the light that sweeps over the board touches this entity.</summary>
     public void SetShineEabled(bool isEnabled) => currentRenderer?.Values.Set(BoardShineProperty, isEnabled ? 1 : 0);
 
-    /// <summary>Hands the settings' normal map, if any, and the sprite's place in its texture to the shader.</summary>
+    /// <summary>Passes the settings' normal map, if any, and the sprite's rectangle in its texture to the shader.</summary>
     public void InitShineEffect()
     {
         if (sprite.Sprite is not { Texels: var area } || !Look.GetNormalMapTexture(Entity.Color, Entity.Health, out var normalMap))
@@ -225,14 +225,14 @@ public class VisualComponent : Component
     /// <summary>Queues an animation behind the main one.</summary>
     public void AddObjectAnimation(AnimationType animationType, bool isLoop) => skeleton.Queue(animationType, isLoop);
 
-    /// <summary>Has the action wait for the end of an animation; without such an animation it runs at once and the answer is false.</summary>
+    /// <summary>Runs the action when an animation ends; without such an animation, runs it at once and returns false.</summary>
     public virtual bool TryAddEndAnimationAction(AnimationType animationType, Action action) => skeleton.WhenEnded(animationType, action);
 
     public bool ContainsAnimation(AnimationType animationType) => skeleton.NameOf(animationType) is not null;
 
     public bool IsPlayingAnimation(AnimationType animationType, bool additional = false) => skeleton.IsPlaying(animationType, additional);
 
-    /// <summary>Seconds; 0 for an animation that the entity lacks.</summary>
+    /// <summary>The duration in seconds; 0 for an animation that the entity lacks.</summary>
     public float AnimationDurationByType(AnimationType animationType) => skeleton.DurationOf(animationType);
 
     public BoneFollower? GetBone(string boneName) => skeleton.FindBone(boneName);
@@ -286,7 +286,7 @@ public class VisualComponent : Component
         return DecreaseHealthResult.InstantDecrease;
     }
 
-    /// <summary>Spawns the damage effects of the present health, or those of the last hit.</summary>
+    /// <summary>Spawns the damage effects of the current health, or those of the last hit.</summary>
     public void ProcessDestroyAnimation(bool isTotalDestroy, BoardObject? boardObject, bool isBoosterDamage) =>
         effects.ShowDamage(isTotalDestroy, boardObject, isBoosterDamage);
 
@@ -351,7 +351,7 @@ public class VisualComponent : Component
         _ => throw new NotImplementedException($"Visual Component: Unknown visual type ({type})"),
     };
 
-    /// <summary>A pooled entity must not shine with the relief of the kind that it was before.</summary>
+    /// <summary>A pooled entity must not keep the normal map of its previous kind.</summary>
     void ForgetShineValues()
     {
         currentRenderer?.Values.Remove(NormalMapProperty);
@@ -376,7 +376,7 @@ public class VisualComponent : Component
         var isSideways = Entity.Gravitation is Direction.Left or Direction.Right;
         var bounce = Host.ObjectFallBounceTween?.GetFallScaleTween(Entity.Transform, BoardObject.DefaultScale, isSideways, fallingCombo);
 
-        // With a target of its own it outlives whoever kills the tweens of the entity's transform, which would leave it squashed.
+        // With its own target it survives when the transform's tweens are killed, which would leave the entity squashed.
         scaleSequence = this.Registered(bounce?.WithTarget(this));
     }
 

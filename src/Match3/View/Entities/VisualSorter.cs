@@ -31,7 +31,7 @@ public sealed class VisualSorter
             Place(info.Renderer, layerName, order++);
     }
 
-    /// <summary>Gives each renderer the layer and order back that it had when it was collected.</summary>
+    /// <summary>Restores the layer and order that each renderer had when it was collected.</summary>
     public void ResetIds()
     {
         foreach (var info in infos)

@@ -9,7 +9,7 @@ public sealed class AnimationData
 {
     public static readonly AnimationCurve Linear = AnimationCurve.Linear();
 
-    /// <summary>1 everywhere.</summary>
+    /// <summary>The constant 1.</summary>
     public static readonly AnimationCurve HorizontalOne = AnimationCurve.Constant(1);
 
     readonly AnimationCurve? scaleYCurve;
@@ -45,7 +45,7 @@ public sealed class AnimationData
     /// <summary>Whether the control point is mirrored for an object that starts above its target.</summary>
     public bool IsInvertPivotY { get; init; } = true;
 
-    /// <summary>The share of the way that is done.</summary>
+    /// <summary>The fraction of the distance covered.</summary>
     public AnimationCurve PositionCurve { get; init; } = Linear;
 
     /// <summary>The colour that a colour motion ends with.</summary>

@@ -5,7 +5,7 @@ namespace Modules.Match3;
 /// <summary>How the camera or an object shakes.</summary>
 public sealed class ShakeSettings
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float duration = 1;
 
     public Vector3 maxAmplitude = new(3, 0, 0);

@@ -10,7 +10,7 @@ public sealed class Shaker(Transform transform)
     Tween? shakeTweener;
     Vector3 initialPosition;
 
-    /// <summary>Takes the present world position as the resting position.</summary>
+    /// <summary>Takes the current world position as the resting position.</summary>
     public void SavePosition() => initialPosition = transform.Position;
 
     public void Start(ShakeSettings settings)

@@ -38,7 +38,7 @@ public sealed class Visuals : Asset
 
     Dictionary<string, SortingLayersSettings>? sortingLayersData;
 
-    /// <summary>The library, loaded on first use. While the asset is missing, every call looks again and fails.</summary>
+    /// <summary>The library, loaded on first use. While the asset is missing, every call retries and throws.</summary>
     public static Visuals Library =>
         instance.Value ??= Resources.Load<Visuals>(AssetName) ?? throw new InvalidOperationException($"There is no {AssetName}.");
 
@@ -67,7 +67,7 @@ public sealed class Visuals : Asset
     public VisualSettings this[HardInitialBoosterType hardInitialBoosterType] =>
         hardBoostersVisualSettings.GetValueOrDefault(hardInitialBoosterType) ?? new VisualSettings();
 
-    /// <summary>A routine that loads the library in the background.</summary>
+    /// <summary>A coroutine that loads the library in the background.</summary>
     public static IEnumerator<Wait> PreloadAsync()
     {
         if (instance.Value is not null)

@@ -12,7 +12,7 @@ public sealed class ColorBallFxVisualSettings : Asset
     public Dictionary<ObjectColor, SceneObject> objectFxs = [];
     public Dictionary<ObjectType, SceneObject> boosterFxs = [];
 
-    /// <summary>The loaded settings; while they are missing, every call looks again.</summary>
+    /// <summary>The loaded settings; while they are missing, every call retries.</summary>
     public static ColorBallFxVisualSettings? Instance => instance.Value ??= Resources.Load<ColorBallFxVisualSettings>(AssetName);
 
     public float SizeX { get; init; } = 210;
@@ -21,7 +21,7 @@ public sealed class ColorBallFxVisualSettings : Asset
 
     public float TouchDelay { get; init; } = 0.5f;
 
-    /// <summary>What the time scale of the ball's skeleton grows by each second.</summary>
+    /// <summary>How much the time scale of the ball's skeleton grows per second.</summary>
     public float SpeedFactor { get; init; } = 0.7f;
 
     public SceneObject? GetObjectFx(ObjectColor color) => objectFxs.GetValueOrDefault(color);

@@ -26,9 +26,9 @@ public sealed class PolaroidPhotoVisualSettings : VisualSettingsBase
 
     public CurvePlacement FlyToUiCurve { get; init; }
 
-    /// <summary>Any of the photos.</summary>
+    /// <summary>A random photo.</summary>
     public Sprite? PhotoSprite => photos.RandomObject();
 
-    /// <summary>Any of the skins.</summary>
+    /// <summary>A random skin.</summary>
     public string? PhotoSkinName => skins.RandomObject();
 }

@@ -19,14 +19,14 @@ public sealed class VisualSettings : VisualSettingsBase
     /// <summary>The kind's icon in the goal panel.</summary>
     public Sprite? targetIcon;
 
-    /// <summary>Takes the place of the common object template.</summary>
+    /// <summary>Replaces the common object template.</summary>
     public SceneObject? customObjectTemplate;
 
     public VisualType visualType = VisualType.Sprite;
     public Dictionary<ObjectColor, List<Sprite>> sprites = [];
     public TilemapDescription? tilemapDescription;
 
-    /// <summary>Chooses any sprite of the colour instead of the one for the health.</summary>
+    /// <summary>Whether a random sprite of the colour is used instead of the one for the health.</summary>
     public bool isRandomSprite;
 
     public Dictionary<ObjectColor, List<Sprite>>? backSprites;
@@ -37,7 +37,7 @@ public sealed class VisualSettings : VisualSettingsBase
     /// <summary>Makes a follower for every bone whenever the view is refreshed.</summary>
     public bool spawnFullSkeleton;
 
-    /// <summary>Plays the tap over the idle animation instead of in its place.</summary>
+    /// <summary>Whether the tap is layered over the idle animation instead of replacing it.</summary>
     public bool mergeTapAnimation;
 
     public string? specialSortingLayerName;

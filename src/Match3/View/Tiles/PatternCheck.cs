@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>What a tile rule asks of one cell.</summary>
+/// <summary>What a tile rule requires of one cell.</summary>
 public enum PatternCheck : byte
 {
     DontCare = 0,

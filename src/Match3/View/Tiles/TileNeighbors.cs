@@ -31,7 +31,7 @@ public readonly record struct TileNeighbors(
         return new TileNeighbors(quarter, belongs(cell), belongs(cell + first), belongs(cell + first + last), belongs(cell + last));
     }
 
-    /// <summary>The place of this quarter of a cell in the layer's tilemap.</summary>
+    /// <summary>The index of this quarter of a cell in the layer's tilemap.</summary>
     public Vector2Int ComputeTilemapIndex(Vector2Int cell)
     {
         var x = TileInCellPosition is Position.RightUp or Position.RightDown ? 1 : 0;

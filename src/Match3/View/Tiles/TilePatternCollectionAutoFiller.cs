@@ -10,10 +10,10 @@ sealed class TilePatternCollectionAutoFiller(bool useDiagonalBridge)
     const PatternCheck In = PatternCheck.Presented;
     const PatternCheck Out = PatternCheck.Empty;
 
-    /// <summary>What an outer corner asks of its diagonal neighbour: with one there, a bridge takes its place.</summary>
+    /// <summary>What an outer corner requires of its diagonal neighbour: with one there, a bridge replaces the corner.</summary>
     readonly PatternCheck unbridged = useDiagonalBridge ? Out : Any;
 
-    /// <summary>What the corner of a hole asks of its diagonal neighbour: beside a bridge it needs none.</summary>
+    /// <summary>What the corner of a hole requires of its diagonal neighbour: beside a bridge it needs none.</summary>
     readonly PatternCheck closed = useDiagonalBridge ? Any : In;
 
     /// <summary>In the order of <see cref="TileNeighbors.Position"/>.</summary>

@@ -3,7 +3,7 @@ using Engine.Animation;
 
 namespace Modules.Story;
 
-/// <summary>Adds to pose and motion the playing of a skeleton's animations, one after another.</summary>
+/// <summary>Extends pose and motion with playing a skeleton's animations in sequence.</summary>
 public class BaseAnimatedObjectController<T> : StoryObjectController<T> where T : StateObjectData
 {
     public const float AnimationMixDuration = 0.25f;
@@ -21,7 +21,7 @@ public class BaseAnimatedObjectController<T> : StoryObjectController<T> where T 
         skeletonAnimation.Completed += OnTrackCompleted;
     }
 
-    /// <summary>A step of a set has ended and the next one starts.</summary>
+    /// <summary>Raised when a step of a set has ended and the next one starts.</summary>
     public event Action? OnAnimationEnded;
 
     public override bool IsLeftOriented

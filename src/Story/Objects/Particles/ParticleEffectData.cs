@@ -14,7 +14,7 @@ public sealed class ParticleEffectData
     /// <summary>Each particle takes one of these colours, written "#rrggbbaa"; without any, particles are white.</summary>
     public List<string> colors = [];
 
-    /// <summary>Particles a second, for as long as the effect is shown.</summary>
+    /// <summary>Particles per second, for as long as the effect is shown.</summary>
     public float rate;
 
     /// <summary>Particles that appear at once when the effect is shown.</summary>
@@ -33,13 +33,13 @@ public sealed class ParticleEffectData
     public float[] speed = [100, 100];
     public float[] spin = [0, 0];
 
-    /// <summary>How often a second a particle turns over, as a leaf does.</summary>
+    /// <summary>How many times per second a particle flips, as a leaf does.</summary>
     public float[] flutter = [0, 0];
 
-    /// <summary>Turns each particle to where it flies, as rain.</summary>
+    /// <summary>Whether each particle points along its velocity, like rain.</summary>
     public bool alignsToVelocity;
 
-    /// <summary>From 0 to 1: how much the particles add light instead of covering.</summary>
+    /// <summary>From 0 (normal blending) to 1 (additive).</summary>
     public float glow;
 
     /// <summary>Sets a particle system up to play the effect.</summary>

@@ -46,7 +46,7 @@ public class StoryCharacter : BaseCharacter, IStoryCharacter, ISceneObject<Scene
         Initialize(sceneData.guid, null);
     }
 
-    /// <summary>If <paramref name="data"/> is null, the character keeps her present look.</summary>
+    /// <summary>If <paramref name="data"/> is null, the character keeps her current look.</summary>
     public override void Initialize(string characterId, CharacterData? data)
     {
         base.Initialize(characterId, data);

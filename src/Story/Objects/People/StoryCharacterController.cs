@@ -33,7 +33,7 @@ public class StoryCharacterController(IStoryCharacter character)
 
     public override float CalculateTweenTime(StateCharacterData data) => data.time;
 
-    /// <summary>Loops one animation at a pace of its own. An unknown one changes nothing.</summary>
+    /// <summary>Loops one animation at the given speed. An unknown name changes nothing.</summary>
     public void PlayAnimation(StoryObjectAnimationData step)
     {
         var info = GetAnimationInfo(step);

@@ -78,7 +78,7 @@ public class TextObjectController(TextObject text) : StoryObjectController<State
 
     public float ShadowSoftness { get => Style.ShadowSoftness; set => Style.ShadowSoftness = value; }
 
-    /// <summary>Takes only the sum of one horizontal and one vertical alignment.</summary>
+    /// <summary>Accepts only the sum of one horizontal and one vertical alignment.</summary>
     public int TextAlignment
     {
         get => (int)textRenderer.Alignment;

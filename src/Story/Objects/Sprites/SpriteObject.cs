@@ -4,7 +4,7 @@ using Engine.Drawing;
 
 namespace Modules.Story;
 
-/// <summary>A place or a prop: a picture that can be tinted and can scroll.</summary>
+/// <summary>A backdrop or a prop: a picture that can be tinted and can scroll.</summary>
 public class SpriteObject : StoryObject<SpriteObject, SceneSpriteObjectData, StateSpriteObjectData>
 {
     public const string TemplateName = "SpriteObject";

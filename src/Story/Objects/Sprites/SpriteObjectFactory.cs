@@ -1,4 +1,4 @@
 namespace Modules.Story;
 
-/// <summary>Makes places and props.</summary>
+/// <summary>Creates backdrops and props.</summary>
 public class SpriteObjectFactory : Factory<SpriteObject>;

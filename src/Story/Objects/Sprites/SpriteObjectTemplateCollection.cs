@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>The templates of places and props.</summary>
+/// <summary>The templates of backdrops and props.</summary>
 public class SpriteObjectTemplateCollection : AssetLinkTemplateCollection<SpriteObject>
 {
     public static SpriteObjectTemplateCollection Instance => GetInstance<SpriteObjectTemplateCollection>()!;

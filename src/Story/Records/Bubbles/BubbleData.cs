@@ -9,7 +9,7 @@ public class BubbleData
     public ReplicaType replicaType = ReplicaType.Direct;
     public BubbleTailAnchorType tailAnchorType = BubbleTailAnchorType.Center;
 
-    /// <summary>From the middle of the screen.</summary>
+    /// <summary>Relative to the centre of the screen.</summary>
     public Vector2 anchorPosition;
 
     public BubbleAppearType bubbleAppearType;

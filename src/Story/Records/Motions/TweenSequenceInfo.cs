@@ -26,7 +26,7 @@ public class TweenSequenceInfo
 
     public List<TweenInfo> TweenList => tweenInfo;
 
-    /// <summary>Some tween moves, turns or scales the object over time.</summary>
+    /// <summary>Whether some tween moves, turns or scales the object over time.</summary>
     public bool ContainsMotionTweens =>
         tweenInfo.Exists(tween => tween.type is TweenType.Move or TweenType.Rotate or TweenType.Scale && tween.duration != 0);
 }

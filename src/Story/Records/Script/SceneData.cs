@@ -16,7 +16,7 @@ public class SceneData : NamedData
     [Stored] List<SceneAnimatedObjectData> animatedObjects = [];
     [Stored] List<string> tags = [];
 
-    /// <summary>A recap offers to skip this scene.</summary>
+    /// <summary>Whether a recap offers to skip this scene.</summary>
     public bool skipable;
 
     public SceneData() { }
@@ -48,7 +48,7 @@ public class SceneData : NamedData
 
     public List<string> Tags => tags;
 
-    /// <summary>The scene is being replayed in a recap, so its states are not saved as progress.</summary>
+    /// <summary>Whether the scene is being replayed in a recap, so its states are not saved as progress.</summary>
     public bool IsCutscene { get; set; }
 
     /// <summary>The declarations of all kinds.</summary>

@@ -16,8 +16,8 @@ public class StoryScript : Asset
     public static string PathOf(string story) => $"{Folder}/{story}";
 
     /// <summary>
-    /// Reads a story from the resources, anew at every call, since a recap rewrites its links. A missing or damaged one is
-    /// logged as one error and gives null.
+    /// Reads a story from the resources, without caching, since a recap rewrites its links. For a missing or damaged one it logs one
+    /// error and returns null.
     /// </summary>
     public static StoryScript? Load(string path)
     {

@@ -16,7 +16,7 @@ public class StateData : NamedData
     /// <summary>Seconds from the end of its motions until it goes on or waits for the player.</summary>
     public float switchStateDelay;
 
-    /// <summary>The share of the story that is done here, from 0 to 1.</summary>
+    /// <summary>The fraction of the story that is done here, from 0 to 1.</summary>
     public float stateProgress;
 
     public WardrobeAnimations wardrobeAnimations = new();
@@ -33,7 +33,7 @@ public class StateData : NamedData
     [Stored] List<string> tags = [];
     public CharacterCustomizationData? characterCustomizationData;
 
-    /// <summary>Shown in place of the answers unless it is empty.</summary>
+    /// <summary>Shown instead of the answers unless it is empty.</summary>
     public WardrobeSettings? wardrobeSettings = new();
 
     /// <summary>Covers the change into this state from another of the same scene.</summary>

@@ -10,7 +10,7 @@ public class StateObjectData
     /// <summary>The guid of the object's declaration.</summary>
     public string? guid;
 
-    /// <summary>Seconds of the move from the present pose.</summary>
+    /// <summary>Seconds of the move from the current pose.</summary>
     public float time;
 
     public Vector3 position;
@@ -59,10 +59,10 @@ public class StateObjectData
         tweenSequenceInfo = new TweenSequenceInfo(other.tweenSequenceInfo);
     }
 
-    /// <summary>Played in place of the plain move when it holds tweens.</summary>
+    /// <summary>Played instead of the plain move when it holds tweens.</summary>
     public TweenSequenceInfo TweenSequenceInfo { get => tweenSequenceInfo; set => tweenSequenceInfo = value; }
 
-    /// <summary>The record only puts the object at rest in the origin.</summary>
+    /// <summary>Whether the record only puts the object at rest in the origin.</summary>
     public virtual bool IsDefault =>
         !removed && !leftOriented && position == Vector3.Zero && scale == Vector3.One
         && Floats.AreNearlyEqual(time, 0) && Floats.AreNearlyEqual(rotation, 0);

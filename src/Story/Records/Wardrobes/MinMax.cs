@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>A range with both its ends.</summary>
+/// <summary>An inclusive range.</summary>
 public struct MinMax<T>(T minValue, T maxValue)
 {
     public T minValue = minValue;

@@ -44,7 +44,7 @@ public class AnswerButton : UiAnimation, IPressReceiver
     Vector2 starSize;
     bool isDown;
 
-    /// <summary>Called when the present press or spend animation ends. Filling the panel replaces all handlers.</summary>
+    /// <summary>Called when the current press or spend animation ends. Filling the panel replaces all handlers.</summary>
     public Action? OnAnimationComplete { get; set; }
 
     public RectTransform RectTransform => Get<RectTransform>();
@@ -52,7 +52,7 @@ public class AnswerButton : UiAnimation, IPressReceiver
     /// <summary>Where paid stars fly to.</summary>
     public Transform StarTransform => star!.Transform;
 
-    /// <summary>The answer was chosen on an earlier play: it gets the chosen look and shows no price.</summary>
+    /// <summary>Whether the answer was chosen on an earlier play: it gets the chosen look and shows no price.</summary>
     public bool WasChosen
     {
         get;

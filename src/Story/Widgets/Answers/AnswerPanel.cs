@@ -16,14 +16,14 @@ public class AnswerPanel : UiControl
 
     protected AnswerResult? result;
 
-    /// <summary>A button has finished its press; raised before the choice is reported.</summary>
+    /// <summary>Raised when a button has finished its press, before the choice is reported.</summary>
     public event Action? OnButtonClick;
 
     public AnswerButtonTweenSequence AnswerButtonTweenSequence => answerButtonTweenSequence;
 
     public RectTransform CachedRectTransfrom => Get<RectTransform>();
 
-    /// <summary>Some answer shown since the last hide had a price still to be paid.</summary>
+    /// <summary>Whether some answer shown since the last hide had a price still to be paid.</summary>
     public bool HasPriceAnswers { get; private set; }
 
     public bool HasAnswers { get; private set; }
@@ -63,7 +63,7 @@ public class AnswerPanel : UiControl
             button.Hide();
         }
 
-        // Neither may report the state that is over to the one that follows.
+        // Neither button may report a result of the finished state to the next one.
         nextButton.SetActiveRaycastTarget(false);
         skipButton?.Owner.SetActive(false);
         base.Hide();

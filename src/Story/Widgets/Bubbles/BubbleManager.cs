@@ -25,7 +25,7 @@ public class BubbleManager : Component
         bubblePlacement?.BubblePlace(shown);
     }
 
-    /// <param name="withClear">Destroys the bubbles too.</param>
+    /// <param name="withClear">Whether the bubbles are destroyed too.</param>
     public void ForceHideBubble(bool withClear)
     {
         foreach (var shown in phoneBubbles.Prepend(bubble).Where(shown => shown.IsAlive()))

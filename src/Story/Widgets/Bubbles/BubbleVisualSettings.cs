@@ -27,7 +27,7 @@ public class BubbleVisualSettings : Asset
     /// <summary>From the bubble's side to the tail.</summary>
     public float PointerOffsetWidth { get; init; }
 
-    /// <summary>From the bubble's edge outwards to the tail's foot.</summary>
+    /// <summary>From the bubble's edge outwards to the tail's base.</summary>
     public float PointerOffsetHeight { get; init; }
 
     public Vector3 PointerRotation { get; init; }

@@ -21,7 +21,7 @@ public class TextScaleController : Component
 
     float defaultTextSize;
 
-    /// <summary>The label has taken a new size; for widgets that lay themselves out around it.</summary>
+    /// <summary>Raised when the label has taken a new size; for widgets that lay themselves out around it.</summary>
     public event Action? Applied;
 
     protected override void OnCreated() => defaultTextSize = text.FontSize;

@@ -24,7 +24,7 @@ public class ProgressBar : Component
     int hundredths;
     Tween? filling;
 
-    /// <summary>The number of lit stars has changed: the index of the last lit one, or -1.</summary>
+    /// <summary>Raised when the number of lit stars has changed: the index of the last lit one, or -1.</summary>
     public event Action<int>? OnIndexChange;
 
     /// <summary>The summed price, which may lie beyond the bar's range.</summary>

@@ -5,9 +5,9 @@ public static class WardrobePrice
 {
     public const int HundredthsPerStar = 100;
 
-    /// <summary>Keeps a price such as 1.1, which a float holds as slightly more, from being taken up to 111.</summary>
+    /// <summary>Keeps a price such as 1.1, which a float stores as slightly more, from being rounded up to 111.</summary>
     const double Tolerance = 0.001;
 
-    /// <summary>A price taken up to the next hundredth.</summary>
+    /// <summary>A price rounded up to hundredths.</summary>
     public static int InHundredths(float stars) => (int)Math.Ceiling((double)stars * HundredthsPerStar - Tolerance);
 }

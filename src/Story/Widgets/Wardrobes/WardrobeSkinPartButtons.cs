@@ -21,7 +21,9 @@ public class WardrobeSkinPartButtons : UiControl
     /// <summary>Says which of the sets is worn.</summary>
     public Label? counter;
 
-    /// <summary>An arrow was pressed: the slot, its present set, the direction, and what takes the new set's index.</summary>
+    /// <summary>
+    /// Raised when an arrow is pressed, with the slot, its current set, the direction, and a callback for the new set's index.
+    /// </summary>
     public event Action<int, int, int, Action<int>>? OnButtonClick;
 
     public int SlotIndex { get; private set; }

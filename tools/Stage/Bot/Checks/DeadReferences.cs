@@ -3,7 +3,7 @@ using Engine;
 
 namespace Stage.Bot;
 
-/// <summary>Tells whether a tween, a delayed call or a handler still works on something that has been destroyed or unloaded.</summary>
+/// <summary>Detects tweens, delayed calls and handlers that still reference a destroyed object or an unloaded scene.</summary>
 static class DeadReferences
 {
     /// <summary>Deep enough to get from a sequence through its steps and a closure to what the closure holds.</summary>
@@ -11,7 +11,7 @@ static class DeadReferences
 
     static readonly Dictionary<Type, FieldInfo[]> fieldsByType = [];
 
-    /// <summary>Follows fields, closures and arrays, but does not look into living components and assets: what they cache is their business.</summary>
+    /// <summary>Follows fields, closures and arrays, but not into live components and assets, which may cache what they like.</summary>
     internal static bool AreHeldBy(object root) => AreHeldBy(root, MaxDepth, new HashSet<object>(ReferenceEqualityComparer.Instance));
 
     /// <summary>The instance fields that can hold a reference, those of base classes too.</summary>

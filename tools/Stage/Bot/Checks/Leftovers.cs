@@ -9,12 +9,12 @@ using Quenlith.Tutorial;
 
 namespace Stage.Bot;
 
-/// <summary>Looks for what a closed level has left behind: objects, tweens, delayed calls and subscribers.</summary>
+/// <summary>Finds what a closed level has leaked: objects, tweens, delayed calls and subscribers.</summary>
 static class Leftovers
 {
     static readonly FieldInfo[] staticEvents = FindStaticEvents();
 
-    /// <summary>Everything that is loaded now, to tell later what has been added.</summary>
+    /// <summary>A snapshot of all loaded objects, to find additions later.</summary>
     internal static HashSet<SceneObject> TakeCensus() => [.. AllObjects()];
 
     /// <summary>The first leftover, or null.</summary>

@@ -4,13 +4,13 @@ using Modules.Match3;
 
 namespace Stage.Bot;
 
-/// <summary>What must hold of a board that rests while its level is undecided.</summary>
+/// <summary>The invariants of a board at rest while its level is undecided.</summary>
 static class RestChecks
 {
-    /// <summary>Board units by which a resting piece may still be off its place, in the tail of a bounce.</summary>
+    /// <summary>How far, in board units, a resting piece may be from its position at the end of a bounce.</summary>
     const float PlaceTolerance = Cell.Size / 3;
 
-    /// <summary>The first thing that is wrong, or null.</summary>
+    /// <summary>The first violated invariant, or null.</summary>
     internal static string? FindFault(Board board) =>
         Unrest.FindLock(board) ?? FindInputOff(board) ?? FindStandingMatch(board) ?? FindInCells(board)
         ?? (board.MatchManager.NeedShuffle ? "there is no move and no reshuffle" : null);
@@ -42,7 +42,7 @@ static class RestChecks
         return null;
     }
 
-    /// <summary>What a swap, a blast, a flight or its last life in the pool may have left on an object.</summary>
+    /// <summary>State that a swap, a blast, a flight or an earlier use from the pool may have left on an object.</summary>
     static string? FindStaleState(BoardObject content) => content switch
     {
         { FallModule.IsContinuedFallDenied: true } => "pinned",

@@ -2,7 +2,7 @@ using Modules.Match3;
 
 namespace Stage.Bot;
 
-/// <summary>Names what keeps a board busy, for the message of a fault.</summary>
+/// <summary>Describes what keeps a board busy, for fault messages.</summary>
 static class Unrest
 {
     internal static string Describe(Board board) =>

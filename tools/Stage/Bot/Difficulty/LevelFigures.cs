@@ -1,6 +1,6 @@
 namespace Stage.Bot;
 
-/// <summary>How the bot fared in one level with one skill.</summary>
+/// <summary>The bot's results in one level with one skill.</summary>
 /// <param name="MedianMovesLeft">Over the wins alone; null without any.</param>
 sealed record LevelFigures(string Level, SkillKind Skill, int Plays, int Wins, double? MedianMovesLeft)
 {

@@ -6,12 +6,12 @@ namespace Stage.Bot;
 static class PlayScheduler
 {
     /// <summary>Starting a process takes about as long as this many plays.</summary>
-    const int LeastPlaysPerJob = 8;
+    const int MinPlaysPerJob = 8;
 
-    /// <summary>The results in the order of the requests, each as soon as it and all before it are there.</summary>
+    /// <summary>Yields the results in request order, each as soon as it and all earlier ones are done.</summary>
     internal static IEnumerable<PlayResult> Play(List<PlayRequest> requests, int jobs)
     {
-        jobs = Math.Min(jobs, requests.Count / LeastPlaysPerJob);
+        jobs = Math.Min(jobs, requests.Count / MinPlaysPerJob);
         return jobs > 1 ? PlayInWorkers(requests, jobs) : PlayHere(requests);
     }
 

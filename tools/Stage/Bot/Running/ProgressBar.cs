@@ -12,7 +12,7 @@ sealed class ProgressBar(int total, bool isShown)
             Console.Error.Write($"[{new string('#', Width * done / total),-Width}] {done}/{total}");
     }
 
-    /// <summary>Makes room for other output.</summary>
+    /// <summary>Erases the line before other output is printed.</summary>
     internal void Clear()
     {
         if (isShown)

@@ -4,17 +4,17 @@ using System.Text.Json;
 
 namespace Stage.Bot;
 
-/// <summary>A second process that makes plays: it reads one request a line as JSON and answers each with one line.</summary>
+/// <summary>A worker process for plays: it reads one JSON request per line and answers each with one line.</summary>
 sealed class WorkerProcess : IDisposable
 {
     const string CommandName = "bot-worker";
 
     /// <summary>Real time after which a play counts as hanging inside one frame.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
+    static readonly TimeSpan timeout = TimeSpan.FromMinutes(2);
 
     Process? process;
 
-    /// <summary>The worker's own side. It ends when its input does.</summary>
+    /// <summary>The command that the worker runs. It exits when its input ends.</summary>
     internal static Command CreateCommand()
     {
         var command = new Command(CommandName) { Hidden = true };
@@ -38,7 +38,7 @@ sealed class WorkerProcess : IDisposable
 
         process.StandardInput.WriteLine(JsonSerializer.Serialize(request));
         var answer = process.StandardOutput.ReadLineAsync();
-        if (answer.Wait(patience) && answer.Result is { } line)
+        if (answer.Wait(timeout) && answer.Result is { } line)
             return JsonSerializer.Deserialize<PlayResult>(line)!;
 
         var fault = answer.IsCompleted ? "the game's process crashed" : "the game's process hangs";

@@ -2,13 +2,13 @@ using Modules.Match3;
 
 namespace Stage.Bot;
 
-/// <summary>The streams of gravity that lead from the artifacts on a board towards their exits.</summary>
+/// <summary>The gravity paths that lead from a board's artifacts towards their exits.</summary>
 sealed class ArtifactWays
 {
     /// <summary>No stream of gravity is longer, unless it runs in a circle.</summary>
     const int LongestStream = 100;
 
-    /// <summary>The steps that an artifact is reckoned to need more when its stream has no exit.</summary>
+    /// <summary>The extra steps that are assumed for an artifact whose path has no exit.</summary>
     const int DetourSteps = 6;
 
     readonly Board board;

@@ -6,10 +6,10 @@ namespace Stage.Bot;
 /// <summary>A swap of one cell's piece with its neighbour.</summary>
 sealed record BotMove(Vector2Int From, Vector2Int To)
 {
-    /// <summary>The board offers it as a possible move.</summary>
+    /// <summary>Whether the board lists it as a possible move.</summary>
     internal bool IsMatch { get; init; }
 
-    /// <summary>Made by two taps in place of a swipe.</summary>
+    /// <summary>Whether it is made by two taps instead of a swipe.</summary>
     internal bool IsByTaps { get; init; }
 
     internal static BotMove Of(MatchInfo possibleMove) =>

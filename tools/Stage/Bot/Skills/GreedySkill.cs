@@ -14,7 +14,7 @@ sealed class GreedySkill(int seed) : Skill(seed)
             if (BotMove.Of(match) is var move && !worthByMove.ContainsKey(move))
                 worthByMove[move] = values.WorthOf(match);
 
-        // Chance only decides between moves of the same worth.
+        // Randomness only breaks ties.
         return worthByMove.MaxBy(entry => (entry.Value + worthByMove.GetValueOrDefault(Reversed(entry.Key)), random.Next())).Key;
     }
 

@@ -13,7 +13,7 @@ sealed class MatchValues(Board board)
     const float ArtifactStepWorth = 8;
     const float ToyRocketFuelWorth = 2.5f;
 
-    /// <summary>Letters, photos and the parts of boxes come by the handful, where pieces come by the dozen.</summary>
+    /// <summary>Letters, photos and box parts are scarcer than pieces, so each is worth more.</summary>
     const float RareGoalWorth = 12;
 
     const float GiftWorth = 20;
@@ -23,7 +23,7 @@ sealed class MatchValues(Board board)
     /// <summary>For a homing rocket, which finds a goal by itself.</summary>
     const float HomingWorth = 8;
 
-    /// <summary>For a pair with a colour ball or a homing rocket, whose cells cannot be told beforehand.</summary>
+    /// <summary>For a pair with a colour ball or a homing rocket, whose cells cannot be predicted.</summary>
     const float SeekingPairWorth = 30;
 
     /// <summary>A bomb's second blast finds new pieces, but fewer obstacles.</summary>
@@ -97,7 +97,9 @@ sealed class MatchValues(Board board)
         };
     }
 
-    /// <summary>The worth of a hit on every cell that a blast reaches, told by its distance from the centre in columns and rows.</summary>
+    /// <summary>
+    /// The worth of hitting every cell that a blast reaches, which is decided by its distance from the centre in columns and rows.
+    /// </summary>
     float WorthOfBlast(Cell center, Func<int, int, bool> reaches)
     {
         var worth = 0f;

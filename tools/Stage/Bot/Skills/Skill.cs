@@ -2,7 +2,7 @@ using Modules.Match3;
 
 namespace Stage.Bot;
 
-/// <summary>Decides the bot's moves. It draws from a generator of its own, never from the level's streams.</summary>
+/// <summary>Chooses the bot's moves. It has its own random generator and never draws from the level's streams.</summary>
 abstract class Skill(int seed)
 {
     protected readonly System.Random random = new(seed);

@@ -19,7 +19,7 @@ static class DoubleColorBallEffects
 
     static readonly Color dusk = new(0.13f, 0.03f, 0.24f);
 
-    /// <summary>The share of the wave's time by the share of its way: it gains speed.</summary>
+    /// <summary>The fraction of the wave's time by the fraction of its way: it gains speed.</summary>
     static AnimationCurve TimeByDistance => Curves.Slopes(start: 1.5f, end: 0.5f);
 
     /// <summary>The inverse, for the ring that shows the wave.</summary>

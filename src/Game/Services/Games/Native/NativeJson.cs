@@ -2,7 +2,9 @@ using Modules.Json;
 
 namespace Quenlith.Services;
 
-/// <summary>Reads the JSON answers of the platform's services. Text that is empty, cut off or of another shape gives null.</summary>
+/// <summary>
+/// Parses the JSON responses of the platform's services. Returns null for text that is empty, truncated or of another shape.
+/// </summary>
 public static class NativeJson
 {
     public static T? ReadObject<T>(string? json) where T : class => Read<T>(json, '{');

@@ -11,10 +11,10 @@ namespace Quenlith.Tutorial;
 /// <summary>Shows the best possible move that fits its rule, with a swiping finger. The player's match passes it.</summary>
 public class CriticalTutorial : Tutorial
 {
-    /// <summary>The share of the way to its neighbour by which a piece is nudged.</summary>
+    /// <summary>The fraction of the distance to its neighbour by which a piece is nudged.</summary>
     const float NudgeShare = 0.1f;
 
-    /// <summary>It may run on any level.</summary>
+    /// <summary>Whether it may run on any level.</summary>
     public bool isForced;
 
     public List<MatchType> tutorialMatchTypes = [];
@@ -22,7 +22,7 @@ public class CriticalTutorial : Tutorial
     /// <summary>Without one there is no nudge either.</summary>
     public TutorialNotifier? tutorialFingerTemplate;
 
-    /// <summary>The finger goes from the spot that the move fills to the piece that moves in.</summary>
+    /// <summary>Whether the finger goes from the spot that the move fills to the piece that moves in.</summary>
     public bool isNeedSwapFingerMoveDirection;
 
     public TutorialHightlightSettings dynamicSettings = new();
@@ -35,7 +35,7 @@ public class CriticalTutorial : Tutorial
     public override bool CanRun =>
         (isForced || IsOnItsLevel) && canRunByOrder && base.CanRun && bindingTutorials.TrueForAll(Match3TutorialManager.Instance.IsTutorialPassed);
 
-    /// <summary>The boundary cells of a move, at their places in the interface's world.</summary>
+    /// <summary>The positions of a move's boundary cells in the interface's world.</summary>
     public static List<Vector3> GetPatternPositions(MatchInfo info) => ComposeHighlighter.OutlineOf([.. info.GetCells()]);
 
     /// <summary>Makes a scheduled call now instead of later.</summary>

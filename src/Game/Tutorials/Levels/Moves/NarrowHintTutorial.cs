@@ -8,7 +8,7 @@ namespace Quenlith.Tutorial;
 /// <summary>Teaches a given move with a narrow hint that stands beside the zone's centre.</summary>
 public abstract class NarrowHintTutorial : ExactMatchTutorial
 {
-    /// <summary>The hint's greatest width, as a share of half the screen's.</summary>
+    /// <summary>The hint's maximum width, as a fraction of half the screen's.</summary>
     public float maxLengthPercent = 0.7f;
 
     /// <summary>From the zone's centre to that of a hint of this size.</summary>

@@ -4,8 +4,10 @@ after thirteenthMannequin
 
 == banished
 [place sewingRoom; music sewingRoom; effect dust]
-[Mara wears work; Mara stands left; Hattie wears day; Hattie stands right]
+[Mara wears summer; Mara stands left; Hattie wears day; Hattie stands right]
+[prop titleRibbon, front, at 0 77, scale 0.92; sign title, depth -110, at 0 103, size 62: Buttons by the Bay]
 > In the second week of July, Mara sewed a customer's sleeve to her own.
+[hide titleRibbon; hide title]
 Hattie (angry, akimbo): That settles it. You're going to the sea.
 Mara (worried, explain): I can't. There are four weddings, and Juno keeps correcting the brides.
 Hattie (neutral, hip): You haven't had a day off since the ball. You're starting to look like something I'd unpick.
@@ -38,9 +40,10 @@ Mara (thinking, think): Clothes for doing nothing in. Do I own any?
 > Gull Bay had one street, eleven boats, and a great deal of sky.
 [hide gull; camera auto; Mara enters left]
 > Mara did nothing for almost twenty-five minutes.
-> She counted the boats, twice. She was about to count the sky when something flapped.
+[camera at -60 200, zoom 1.05; prop sailboat, far, at 700 80, scale 1.3, move 110 80 in 1.5 OutSine]
+> (early) She counted the boats, twice. She was about to count the sky when something flapped.
 Mara (angry, point): Excuse me. Is that your sail? Who put on that patch? It's held together with hope.
-[Finn wears day; Finn enters right]
+[camera auto; prop sailboat, move 0 80 in 1; Finn wears day; Finn enters right]
 Finn (neutral): Me.
 Mara (worried, explain): Oh. I'm sure you have other gifts. I'm Mara. I have the room over the loft.
 Finn (neutral, wave): Finn. Boats.
@@ -69,8 +72,10 @@ Zadie (phone): Oh, Mara. Is there at least somebody to look at?
 Mara (phone, shy): There's a boatbuilder. He has said about forty words.
 Zadie (phone): You COUNTED.
 [Mara walks left; Finn enters right]
+[camera at 0 130, zoom 1; prop Bay/palm, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Finn (neutral, explain): Brought you a palm. Leather. Goes on your hand. For pushing the needle.
 Mara (happy): It's beautiful. It's worn into exactly somebody's shape.
+[hide Bay/palm]
 [camera close]
 Finn (neutral): His. Sixty years. He said to burn it.
 [camera auto]
@@ -83,19 +88,20 @@ Finn (neutral, shrug): Everybody. Postman. Two nuns. Mrs Trask, who's ninety and
     Finn (happy): Wise.
 * (4 stars, remember sawBoat) And which one is yours?
     ! best: Finn shows you his secret.
+    [camera at 0 130, zoom 1; prop Bay/halfBoat, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     > He pulled a dust sheet off the thing in the corner. It was half a boat, and every plank was perfect.
     Finn (shy): Nine years. Evenings.
     Mara (surprised): Why isn't it finished?
-    [camera close]
+    [hide Bay/halfBoat; hide glints; camera close]
     Finn (sad): He was going to make the sail. Wouldn't want anybody else's. Then his eyes went. So I slowed down.
     Mara (happy, heart): So that he wouldn't be the one who was late.
     [camera auto]
     Finn (shy): You say a lot. It's mostly right.
 > She strapped on the old man's palm. It showed her where to push, like a hand laid over her own.
-[camera close]
+[camera at 0 130, zoom 1; prop Bay/palm, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (thinking): He's left a mark on the leather, look. A little ring, as if he'd always held something in it.
 Finn (neutral): Always did. Never saw what.
-[camera auto]
+[hide Bay/palm; camera auto]
 
 == loft
 [transition clock]
@@ -103,10 +109,11 @@ Finn (neutral): Always did. Never saw what.
 > Sailcloth was like sewing a door. By Wednesday she had three blisters and had never slept better.
 Mara (thinking, think): Finn, why is there a button on this sail? Right up in the corner, where nothing fastens?
 Finn (neutral, shrug): They've all got one. Luck, he said.
-[prop button, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+[camera at 0 130, zoom 1; prop button, front, at 0 150, scale 0.2, grow 1.3 in 0.45 OutBack]
+[sign initials, depth -110, at 0 -22, size 50, tint #ff7088, fade in 0.3 after 0.3: A.M. to H.B.]
 [recap initials]
 Mara (surprised): Mother-of-pearl. And there's stitching under it. "A.M. to H.B." And a year.
-[hide button]
+[hide button; hide initials; camera auto]
 > They unrolled the lot, and the old ones from the rafters. Each had a button, four letters and a year.
 Finn (thinking, think): A.M.'s Ansel. Never heard of an H.B.
 Mara (thinking): One a year, for fifty years. That isn't luck. That's a correspondence. #pry
@@ -144,9 +151,10 @@ Finn (neutral, explain): Wind's dropping. Could go straight up. Or sit a minute.
     Finn (neutral): Why can't you stop?
     Mara (sad): If I'm making something, I know what I'm for.
     Finn (thinking): Boat's still a boat on the mooring.
-    [camera wide, in 2; Mara is happy; Mara faces left; Finn faces left]
+    [Mara is happy; Mara faces left; Finn faces left; place lighthouse, colour #e0c0d8 in 1]
+    [camera at 0 130, zoom 1; prop Bay/seal, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     > The sun went down by inches. A seal looked at them and left. Her hands lay open in her lap.
-    [camera close; Mara faces others; Finn faces others]
+    [hide Bay/seal; place lighthouse; camera close; Mara faces others; Finn faces others]
     Mara (surprised): Was that it? Was I doing it?
     Finn (happy): Eleven minutes.
     [hide sparkles; camera auto]
@@ -177,9 +185,10 @@ Mara (thinks, sad): Fifty years in a drawer. "A ball I was too shy to go to." #v
 Ansel (neutral, explain): Give me your hand. Hm. Three blisters, all in the right places. She taught you to lean into the stitch.
 Mara (happy): She says, "Don't ask the cloth, tell it."
 Ansel (laugh): That's mine! She stole that! She came up to the loft to say that my seams were like a ploughed field.
-[camera close]
+[camera at 0 130, zoom 1; prop Bay/loftWindow, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Ansel (happy, heart): She stayed six weeks. She'd sit in the loft window with her feet out, eating my lunch and finding fault.
 Mara (sly): She hasn't changed.
+[hide Bay/loftWindow; camera close]
 Ansel (shy): Has she not? I've had to guess. I give her a new wrinkle every year or so, to keep it fair.
 [camera auto]
 Mara (sad): Why did you never go and look?
@@ -192,10 +201,12 @@ Ansel (shy, shrug): It wasn't a good plan. And there's only one left. The one sh
 
 == quayside
 [transition horizontal]
-[place harbour, tint #f8d8c8; Mara stands left; Finn stands right]
+[place harbour, tint #fff0e0; prop Distant/villagers, far; camera at 0 -300, zoom 1.2, blur 0]
 > On Friday they carried the finished sails down to the quay, and the whole bay came out to not say thank you.
+[camera at 0 130, zoom 1; Mara enters left; Finn enters right; prop Bay/gifts, front, at 0 150, scale 0.01, grow 1 in 0.45 OutBack after 0.8]
 > That was the custom. Instead, things appeared beside Mara: a crab, a cake, a jar of something from the nuns.
 Mara (happy): What's in the jar?
+[hide Bay/gifts]
 [camera close]
 Finn (worried): Don't open it indoors.
 [camera auto]
@@ -214,12 +225,13 @@ Finn (thinking, think): Old sail, you don't know if it'll hold till there's wind
     Finn (shy): Need a sit down.
 * (4 stars, remember sailedOut) Take me out. I want to feel one pull.
     ! best: You take the tiller.
-    [transition horizontal; Mara vanishes; Finn vanishes; camera wide]
+    [transition horizontal; Mara vanishes; Finn vanishes; hide Distant/villagers; camera wide]
     [prop sailboat, far, at -500 90, scale 1.3, move -40 70 in 3]
     > He gave her the tiller beyond the pier. The patched sail shook, and thought about it, and filled.
+    [camera wide, blur 10; prop Bay/sailing, front, at 0 220, scale 0.2, grow 1.4 in 0.45 OutBack; effect glints, depth -120, at 0 220]
     Mara (laugh, cheer): It's alive! I sewed that, and it's pulling us along!
     Finn (happy): Going to hit France.
-    [transition horizontal; hide sailboat; Mara stands left; Finn stands right; camera auto; effect sparkles, front]
+    [transition horizontal; hide sailboat; hide Bay/sailing; hide glints; prop Distant/villagers, far; Mara stands left; Finn stands right; camera auto; effect sparkles, front]
     Mara (happy, heart): Every stitch held. I was so afraid that I'd pulled them too tight.
     Finn (happy): Made to be leaned on. Most things are.
     [hide sparkles]
@@ -256,13 +268,14 @@ Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
     Hattie (phone): So he'd have a reason to bring them back. The lump.
 * (3 stars) Send her a picture of the sails.
     ! remember: Hattie looks at it all night.
-    [effect sparkles, front]
+    [camera at 0 130, zoom 1; prop Bay/sailCorners, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     > Mara laid the corners side by side under the lamp. Fifty years, and not one stitch hurried.
+    [camera at 150 338, zoom 1.5; prop Bay/sailCorners, move 325 640 in 0.45, grow 0.5 in 0.45; hide glints]
     Hattie (phone): He's done the H like a little gate.
     Hattie (phone): He missed one. There's a year missing.
     Mara (phone, sad): Look lower down. He broke his arm that year, and did it left-handed.
     Hattie (phone): Oh, the silly, silly man.
-    [hide sparkles]
+    [hide Bay/sailCorners; camera auto]
 [Mara walks left; Finn enters right]
 Finn (neutral, explain): She coming?
 Mara (worried, shrug): As far as the station, perhaps. Then she'll lose her nerve. So will he.
@@ -283,14 +296,15 @@ Mara (thinking, needle): Fifty years of whispering. How loudly shall we say it t
 > Hattie came on the 7.40, and got as far as the ice-cream hut, and stood behind it.
 Hattie (worried): I've seen the sea. It's much the same. I think I'll go home.
 Mara (sly, hip): Just watch the start.
-[prop sailboat, far, at -620 150, move 10 150 in 4]
-[sign initials, far, at -655 130, size 34, tint #d02038, move -25 130 in 4: A.M.\nH.B.]
-> Eleven old boats came round the lighthouse. The last had red letters on its sail, as tall as a door.
+[Mara walks far-left; Hattie walks far-right; prop Distant/fleet, far, at -1000 140, move -220 140 in 2 OutSine]
+[prop sailboat, depth 3000, at -720 170, scale 1.7, move 30 170 in 2 OutSine]
+[sign initials, depth 2990, at -790 120, size 54, tint #ff3850, move -40 120 in 2 OutSine: A.M.\nH.B.]
+> (early) Eleven old boats came round the lighthouse. The last had red letters on its sail, as tall as a door.
 Hattie (surprised, heart): "A.M. to H.B." In front of everybody. And who is that at the tiller? He can't see!
 Mara (happy): Finn's telling him left and right. It's the most he has ever said.
 [effect confetti, front]
 Hattie (laugh, exclaims): Ansel Moss! You're fifty years late and you're going to hit the pier!
-[hide initials; hide sailboat; Hattie leaves right in 0.6]
+[hide initials; hide sailboat; Mara walks left; Hattie leaves right in 0.6]
 > He did hit the pier, gently. She was on the end of it by then.
 [Finn enters right]
 Finn (happy): Came last. Still counts. Harbour's ours another year.
@@ -304,6 +318,8 @@ Finn (shy, explain): Loft's empty, next July. If you wanted to not rest again. #
 * Only if you write.
     Finn (worried): Words?
     Mara (laugh): Buttons will do.
+[transition fade; Mara vanishes; Finn vanishes; hide confetti]
+[camera wide, blur 10; prop Bay/pebble, front, at 0 220, scale 0.2, grow 1.4 in 0.45 OutBack]
 > Mara slept all the way home. In her pocket was a pebble that was no use for anything. She has it still.
 -> end
 
@@ -332,15 +348,18 @@ Finn (shy, explain): Could be hours. Brought you a net to mend, in case. #net
 * Let's just watch the light.
     Finn (happy): Goes round.
     Mara (laugh): Don't spoil the ending.
-> The lamp came on, and swept the bay, and eleven patched sails shone back at it one by one.
+[transition fade; Mara vanishes; Finn vanishes; place lighthouse, tint #a898d0; camera wide]
+[prop lampGlow, far, at 40 610, scale 0.5, grow 2.2 in 1.2; prop Distant/fleet, far, at -330 -60, scale 0.5, tint #ffe8c8, fade in 1.2]
+> (early) The lamp came on, and swept the bay, and eleven patched sails shone back at it one by one.
 -> end
 
 == initials (recap)
-[place sailLoft; music seaside; Mara wears seaside; Mara stands left; Finn stands right]
+[place sailLoft; music seaside; Mara wears summer; Mara stands left; Finn stands right]
 > Last time: sent to the sea to rest, Mara took on eleven sails for Sunday's regatta.
+[camera at 0 130, zoom 1; prop Bay/sailCorners, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (thinking, think): And every one has a pearl button, and the letters "A.M. to H.B."
 
 == ansel (recap)
-[place lighthouse; music seaside; Mara wears seaside; Mara stands centre]
+[place lighthouse; music seaside; Mara wears summer; Mara stands centre]
 > H.B. is Hattie. A.M. is Ansel, the old sailmaker, who lives at the lighthouse.
 Mara (sad): He's the one she was too shy to dance with.

@@ -3,8 +3,10 @@ heroine Mara
 after thirteenthMannequin
 
 == summons
-[place sewingRoom; music sewingRoom; effect dust; Mara wears work; Mara stands centre]
+[place sewingRoom; music sewingRoom; effect dust; Mara wears office; Mara stands centre]
+[prop titleRibbon, front, at 0 262, scale 0.62; sign title, depth -110, at 0 280, size 39: Nine Minutes to Runway]
 > It had been a quiet Thursday. Mara was relining a bishop's pocket.
+[hide titleRibbon; hide title]
 Vivienne (phone): Thimble Lane. This is Voss.
 ? ownedUp
     Vivienne (phone): You told me your name once. I have kept it.
@@ -32,10 +34,12 @@ Mara (thinking, think): And I'd better look as if I belong there.
 
 == glasshouse
 [transition clock]
-[place ballroom, tint #d8e0f8; music runway; Mara stands left; Juno enters right]
+[place ballroom, tint #d8e0f8; prop Distant/fashionGuests, far; music runway; camera at 0 -60, zoom 1.4, blur 0]
 > By six o'clock the Glasshouse was full of people in black, kissing the air beside each other.
+[camera at 0 130, zoom 1; Mara enters left; Juno enters right; prop Runway/critic, front, at -50 140, scale 0.01, grow 1 in 0.45 OutBack after 0.8]
 Juno (surprised): That woman's hat has got a smaller hat on it. Is she all right?
 Mara (happy, explain): She's a critic. If she likes a dress, she lifts one eyebrow, and a factory opens somewhere.
+[hide Runway/critic; camera auto]
 Juno (worried): And if she doesn't?
 Mara (neutral): She writes that it was "interesting". People have moved abroad.
 [Juno leaves right; Elias wears gala; Elias enters right]
@@ -49,13 +53,14 @@ Elias (thinking, think): And yesterday she asked if I could end early, should th
     Elias (neutral, shrug): Perhaps. I didn't know that she'd been fitted with any.
 * (4 stars, remember heardLullaby) What has she chosen for the last dress?
     ! best: Elias plays you eight bars.
-    [effect sparkles, front]
+    [camera at 0 130, zoom 1; prop Runway/lullaby, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect notes, depth -120, at 0 300]
     > He leaned over the piano and picked it out with one finger. It was small, and round, and went nowhere.
     Mara (surprised): That isn't ice. That's a lullaby.
+    [hide Runway/lullaby; camera auto]
     Elias (shy): There's no music for it. She hummed it to me, facing the wall, and said that I was to forget she had.
     Mara (thinking): Who would have sung to Vivienne Voss?
     Elias (sad, heart): Somebody who didn't mind that she wouldn't go to sleep, I think.
-    [hide sparkles]
+    [hide notes]
 [Elias leaves right; Marco wears gala; Marco enters right]
 Marco (sly, hip): Well, well. They've let the lane in. I'm doing menswear: nine actors, and not a hip among them.
 Mara (worried): Marco, what if I'm not good enough for this? These people iron their shoelaces.
@@ -81,9 +86,9 @@ Mara (thinks, thinking): Her hand is shaking. She has put it in her pocket so th
 * (remember ignoredHand) Say nothing, and get to work.
     ! remember: Vivienne values your tact.
     Vivienne (sly): You are not chatting. Good. I may keep you.
-[Vivienne leaves right; effect flashes; Mara is happy]
+[Vivienne leaves right; camera wide; prop Distant/models, far, at 130 0, fade in 0.6; effect flashes; Mara is happy]
 > The music began. Look one went out, and look two. Mara sewed a duchess into look nine.
-[Juno enters right in 0.6]
+[camera auto; Juno enters right in 0.6]
 Juno (worried, exclaims): Look twelve has eaten a bun and now she won't do up!
 Mara (thinking, needle): Forty seconds. Right. Hold her still. #bun
 * Let out the side seam.
@@ -105,14 +110,16 @@ Zadie (worried, explain): Fifteen gone. Talk to me. Tell me something boring, it
     ! best: Zadie has kept this to herself.
     [camera close]
     Zadie (sad): Because it's my last. I'm twenty-seven, Mara. In this job that's a hundred and four.
+    [camera at 0 130, zoom 1; prop Runway/nurseLetter, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Zadie (shy): I've got a place to train as a nurse. In September. I haven't told anybody, in case I'm no good.
     Mara (happy, heart): You can stand for twelve hours and smile at rude people. You'll be running the hospital.
+    [hide Runway/nurseLetter; hide glints; camera close]
     Zadie (happy): I just wanted Mum to see me do it properly once. Right at the end, with the lights.
     [camera auto]
 Zadie (happy, cheer): That's eighteen. And the bag has come out of the end room! I'm going to say hello to it.
 [Zadie leaves right]
 > Mara mended a strap, a heel and a friendship. She had never in her life been so quick, or so sure.
-[Mara is surprised]
+[Mara is surprised; Mara plays Scene/Jolt]
 > By look twenty she was enjoying herself. That was when Zadie screamed.
 
 == ruin
@@ -147,7 +154,9 @@ Juno (sly): I can do some detecting. I'm small, and people think I'm somebody's 
     [hide clock; Juno leaves right in 0.6]
     > Mara closed the first seam, and the second. Her thimble was getting warm.
     [Juno enters right in 0.6]
+    [camera at 0 130, zoom 1; prop Runway/roomKey, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack]
     Juno (surprised, explain): The end room has one key, and the lock's not scratched. It's on a ribbon, round a very long neck.
+    [hide Runway/roomKey; camera auto]
 * (remember searchedBin) Look for the scissors.
     [hide clock; Juno leaves right in 0.6]
     > Mara closed the first seam, and the second. Her thimble was getting warm.
@@ -188,14 +197,16 @@ Mara (thinks, thinking): Four minutes. I can spare one of them. #story
     Vivienne (sly): A seamstress and a pincushion. I tremble less already.
 * (4 stars, golden, remember heardRoof) "Tell me where it came from."
     ! best: You know what Starlight is.
-    [effect sparkles, front; camera close]
+    [camera close]
     Vivienne (shy): A roof. I was eight. We lived over a laundry, and it was too hot to sleep.
+    [camera at 0 130, zoom 1; prop Runway/lostSock, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Vivienne (happy): My father carried the mattress up. He knew no constellations, so he made them up.
     Vivienne (laugh): The Ironing Board. The Lost Sock. The Great and the Little Peg.
     Mara (surprised): The beads on the skirt! I thought that you'd got Orion wrong.
     Vivienne (sad, heart): It is the Lost Sock. It is accurate to the last star.
+    [hide Runway/lostSock; hide glints; camera close]
     Vivienne (sad): He died in March. I went into the workroom, and when I came out, there it was.
-    [hide sparkles; camera auto]
+    [camera auto]
     Mara (happy, heart): Then it isn't only pretty.
 ? keptGown
     Mara (neutral, explain): I told you once that I don't make things to stand still. Nor do you.
@@ -227,7 +238,9 @@ Zadie (worried, explain): They've sent out look twenty-eight. Can you sew it whi
 Mara (worried, needle): Arms up. Don't wriggle. If I prick you, it's for art.
 [transition vertical 0.3]
 [Zadie wears starlight]
+[effect sparkles, front, at 270 0]
 > Starlight went over Zadie's head, held together by four seams and everybody's breath.
+[hide sparkles]
 ? stalledShow
     > The piano had slowed to about one note a week. It bought them the fifth seam.
 ? calledMarco
@@ -239,8 +252,10 @@ Zadie (sad): Mara? What if I fall over? What if I'm the one who spoils it? #nerv
     Zadie (laugh): Oh, I can do that. I've had so much practice.
 * (2 stars) Remember the school play?
     ! remember: Zadie stands an inch taller.
+    [camera at 0 130, zoom 1; prop Runway/schoolPlay, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Mara (happy, explain): You were a tree. I'd made the costume, and the bark fell off in act one.
     Zadie (laugh): And I shouted, "It is autumn!"
+    [hide Runway/schoolPlay; hide glints; camera auto]
     Mara (happy, heart): They stood up and cheered. You have never spoiled a thing I made. You finish them.
     Zadie (happy, heart): Don't. This mascara isn't mine.
 [sign clock, at 0 1030, size 150: 1:00]
@@ -268,12 +283,14 @@ Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #
 [place runway; music waltz; effect flashes; camera wide]
 > The lights went down to midnight blue. Six hundred people looked at their phones.
 [Zadie enters centre from right in 3; camera auto]
-[Zadie is happy; effect sparkles, front]
+[Zadie is happy; effect sparkles, front; camera at 0 60, zoom 0.76]
+[prop Runway/train, at 20 -150, scale 0.2, grow 1.35 in 0.9 OutBack, move 360 60 in 0.9 OutBack]
+[prop Runway/train as leftTrain, mirrored, at -20 -150, scale 0.2, grow 1.35 in 0.9 OutBack, move -360 60 in 0.9 OutBack]
 > Then the draught from the doors got into the open seam, and the whole night sky rose up behind her.
 Zadie (happy, cheer): Hello, Mum!
 > Nobody laughed. A critic who had not blinked since spring was seen to ask for a handkerchief.
 [transition horizontal]
-[Zadie vanishes; Mara stands left; Vivienne stands right]
+[Zadie vanishes; hide Runway/train; hide leftTrain; camera auto; Mara stands left; Vivienne stands right]
 Vivienne (shy): They are calling it the Voss Slit. By Monday it will be on every high street.
 Vivienne (neutral, explain): I shall tell them whose idea it was. And there is a table for you at my house, if you want it. #job
 * Thank you. But I have a lane.
@@ -290,12 +307,14 @@ Mara (happy, heart): Nine minutes. I don't know what I shall do with a whole aft
 [place runway; music waltz; effect flashes; camera wide]
 Vivienne (worried): I do not go out there. I send a nod, by an assistant.
 [Zadie enters left from right in 3; Vivienne enters right in 3; camera auto]
+[prop Runway/train, at 40 -60, scale 1.1, fade in 1 after 2]
 > But out she went, three steps behind her own dress, holding the night sky together with both hands.
 > She had thread on her knees and a pin in her mouth. For a moment nobody knew who she was.
 Zadie (happy, explain): Ladies and gentlemen, and Mum: the dressmaker.
+[effect petals, front]
 > Row F stood up first. Then all the rest of the alphabet.
 [transition horizontal]
-[Zadie vanishes; Mara stands left]
+[Zadie vanishes; hide Runway/train; hide petals; Mara stands left]
 Vivienne (shy, heart): They did not laugh. One of them waved. What does one do about that?
 Mara (happy, wave): This, generally.
 Vivienne (neutral, explain): Your name goes in the programme, above mine. And there is a table at my house, if you want it. #table
@@ -305,19 +324,22 @@ Vivienne (neutral, explain): Your name goes in the programme, above mine. And th
     Vivienne (sly): The one who growled at the man with the dog? Good. She has an eye.
 [effect confetti, front]
 ? heardRoof
+    [transition fade; Mara vanishes; Vivienne vanishes; hide confetti; hide flashes]
+    [camera wide, blur 10; prop Runway/lostSock, front, at 0 220, scale 0.2, grow 1.4 in 0.45 OutBack]
     > That night a mattress was carried up to the roof of the grandest fashion house in the city.
     > The Lost Sock was very clear.
 ? noStory
+    [camera at 0 130, zoom 1; prop Runway/critic, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack]
     > Next morning the critic with the two hats wrote just one word. It was "Pretty."
     > Vivienne has had it framed.
 -> end
 
 == nine (recap)
-[place backstage; music runway; Mara wears runway; Mara stands centre; Mara is worried]
+[place backstage; music runway; Mara wears office; Mara stands centre; Mara is worried]
 > Last time: Vivienne Voss called Mara in for her great show. Zadie is to wear the last dress.
 Mara (worried): And somebody has cut every seam of it.
 
 == culprit (recap)
-[place backstage; music runway; Mara wears runway; Mara stands centre; Mara is worried]
+[place backstage; music runway; Mara wears office; Mara stands centre; Mara is worried]
 > The threads were cut, but the silk was spared. All the clues point one way.
 Mara (sad): Vivienne did it herself.

@@ -4,10 +4,14 @@ after thirteenthMannequin
 
 == cold
 [place sewingRoomNight; music winter]
-[Mara wears work; Mara stands left; Mara is worried; Juno wears winter; Juno stands right]
+[Mara wears woollens; Mara stands left; Mara is worried; Juno wears winter; Juno stands right]
+[prop titleRibbon, front, at 0 77, scale 0.92; sign title, depth -110, at 0 103, size 62: Snow on Thimble Lane]
 > Nine days before the winter market, the boiler made a noise like a dropped piano, and died.
+[hide titleRibbon; hide title]
 Juno (worried): I can see my breath. I can see your breath. I think I can see the mannequin's.
+[camera at 0 130, zoom 1; prop Snow/boiler, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (worried, explain): The plumber says it's older than he is, and it'll cost as much as forty coats.
+[hide Snow/boiler; camera auto]
 Juno (thinking): Shall I ring Hattie?
 Mara (worried, heart): No! She's at her sister's until the market. It's the first time she has left me in charge.
 [camera close]
@@ -98,9 +102,10 @@ Vivienne (neutral, explain): I have forty bolts of loden that I ordered in a tem
     Vivienne (sly): You lie like a hem: flat, and everybody can see where it ends.
 * (4 stars, remember heardVoss) Did you ever need rescuing?
     ! best: Vivienne has never admitted this.
-    [camera close]
+    [camera at 0 130, zoom 1; prop Snow/fittingRoom, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Vivienne (thinking): In my second year I went bankrupt. I told no one. I lived in the fitting room and ate the canapés.
     Vivienne (sad): A friend found out and offered me her savings. I was so ashamed that I never spoke to her again.
+    [hide Snow/fittingRoom; hide glints; camera close]
     Mara (sad): But you managed.
     Vivienne (sad, heart): Magnificently. I have a house on four floors, and nobody to tell when the lift is stuck.
     [camera auto]
@@ -127,15 +132,16 @@ Mara (phone, sad): Nothing is on fire. I promise you that. #soup
     > It buzzed twice more in her pocket. It was the warmest thing that she had on.
 * (4 stars, remember sangAlong) Ask to hear the radiator.
     ! remember: Zadie leaves the line open.
-    [effect sparkles, front]
+    [camera at 150 338, zoom 1.5; prop Snow/radiator, front, at 325 640, scale 0.1, grow 0.5 in 0.45 OutBack; effect notes, depth -120, at 200 400]
     > Zadie laid the phone on it. It ticked, and gurgled, and went up at the end like a question.
     Zadie (phone): I'll leave you on there while I eat. No need to talk.
     > Mara stood in the snow and listened to somebody else being warm. It helped more than it should have.
-    [hide sparkles]
+    [hide Snow/radiator; hide notes; camera auto]
 [Mara walks left]
+[camera at -150 130, zoom 1; prop Snow/casserole, front, at 40 190, scale 0.2, grow 1 in 0.45 OutBack]
 > On her own step there was a covered dish, with no note. The lid had been tied on with tailor's tape.
 Mara (shy, heart): It must have been delivered to the wrong house.
-[Mara faces right; camera wide]
+[hide Snow/casserole; Mara faces right; camera wide]
 > Across the lane, a curtain closed very slowly, like somebody trying not to frighten a bird.
 [camera close]
 Mara (worried): I'll give it back tomorrow. I'll just keep my hands on it until then.
@@ -149,7 +155,9 @@ Mara (phone, worried): All well! Very snug! #fib
 * Ask about her sister.
     Hattie (phone): She cheats at rummy. You're changing the subject.
 * Send a picture of the kitten.
+    [camera at 150 338, zoom 1.5; prop kitten, front, at 325 640, scale 0.1, grow 0.6 in 0.45 OutBack]
     Hattie (phone): That is my cashmere. Why is it wearing a scarf indoors?
+    [hide kitten; camera auto]
 Hattie (phone): You'd tell me, wouldn't you? Good night, my girl.
 > Mara turned the phone face down, as if it might see the room.
 Mara (thinking, think): There are still the curtains. And the cover of the ironing board. Would anybody buy a coat with a scorch?
@@ -170,12 +178,13 @@ Mara (sad): Nineteen. I've never been so bad at anything. And I can't feel the n
     > It moved over by one inch, and began to purr like a very small sewing machine.
 * (4 stars, golden, remember foundLedger) Follow it. It wants something.
     ! best: You find Hattie's old account book.
-    [hide kitten; prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+    [hide kitten]
+    [camera at 0 130, zoom 1; prop Snow/ledger, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     > It led her behind the dead boiler, where it had been sleeping on a book.
     Mara (thinking): Hattie's accounts, from her first winter. "Coal: none. Customers: none. Cried: twice."
     Mara (surprised): "Asked the baker for help. Nearly died of shame. He said, what took you so long?"
     > Under that, in red, where the total should have been: "People like to be needed. Let them."
-    [hide letter; prop kitten, front, at 0 290, scale 0.6]
+    [hide Snow/ledger; hide glints; camera auto; prop kitten, front, at 0 290, scale 0.6]
     Mara (sad, heart): She never told me that she couldn't manage. I thought she came ready-made.
 [hide kitten]
 Mara (sad): I'll just shut my eyes for one stitch.
@@ -183,6 +192,7 @@ Mara (sad): I'll just shut my eyes for one stitch.
 [place sewingRoomNight, tint #e0e8ff; effect snow; Mara is surprised]
 [recap lost]
 > When she woke, it was six in the morning, and still dark. The door had blown open, and there was snow on the mat.
+[camera at 0 130, zoom 1; prop Snow/emptyBasket, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (worried, exclaims): The basket's empty!
 
 == search
@@ -202,8 +212,9 @@ Mara (sad): I can't look everywhere. I can't do it by myself.
     Mara (worried, exclaims): Help! Everybody! Please!
 [camera auto; Mara is worried; Mara walks left; Marco enters right in 0.6]
 Marco (happy): At last. I've had my boots on since Tuesday.
+[camera at 0 -100, zoom 0.8, blur 0; Mara walks -470; Marco walks 470; prop Distant/neighbours, far, fade in 0.8]
 > Doors opened all down the lane. Out came the baker, the baker's boy in mittens, the postwoman and her knees.
-[Mara walks far-left; Marco walks centre; Barnaby enters far-right]
+[camera auto; Mara walks far-left; Marco walks centre; Barnaby enters far-right]
 ? gaveCoat
     Barnaby (neutral, hip): I'll take the dustbins. I can kneel anywhere in this coat.
 ? linedCoat
@@ -233,10 +244,10 @@ Mara (thinking, think): If I were tiny and frozen, where would I go? #where
     Marco (surprised, point): Wait. It's seven o'clock. That's when it comes round to me.
 ? refusedMarco
     Marco (surprised, point): Wait. I leave my door ajar, in case a certain person should want a stove.
-[prop kitten, front, at 0 -760, scale 0.8, move 0 190 in 0.8 OutBack; music winter]
+[camera at 0 130, zoom 1; prop Snow/sleepingKitten, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; music winter]
 > It was asleep on Marco's spare table. It had been cold, so it had gone to where the warmth was.
 Mara (laugh, heart): You just walked in? Without even making up a story?
-[hide kitten]
+[hide Snow/sleepingKitten; camera auto]
 Marco (sly, hip): I'm told that it can be done. Now, how many coats? #confess
 * Twenty-one short. And no cloth.
     Marco (happy): There. Did it hurt?
@@ -245,10 +256,11 @@ Marco (sly, hip): I'm told that it can be done. Now, how many coats? #confess
     ! best: Marco tells you something too.
     [camera close]
     Mara (sad): If I need people, they'll see that I'm not as good as they think. And Hattie chose me.
+    [camera at 0 130, zoom 1; prop Snow/threadBox, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Marco (shy): My first year, I couldn't pay for thread. Somebody left a box on my step every Monday.
     Mara (shy): It might have been anybody.
     Marco (happy, heart): It was sorted by colour, Mara. I have been waiting five years for you to have a disaster.
-    [camera auto]
+    [hide Snow/threadBox; hide glints; camera auto]
 Marco (thinking, think): Everybody in this lane has an old blanket. And two hands, of a sort. What shall we make? #make
 * (remember madeCoats) Patchwork coats. Twenty-one.
     ! important: The lane will be a workshop.
@@ -259,11 +271,13 @@ Marco (thinking, think): Everybody in this lane has an old blanket. And two hand
 
 == coats
 [transition clock]
-[place winterMarket; music waltz; effect snow; camera wide]
+[place winterMarket; prop Distant/neighbours, far, at 0 -60; music waltz; effect snow; camera wide]
 > For a day and a night the whole lane sewed. The baker did buttonholes like little loaves.
 [camera auto; Mara stands left; Juno enters right]
+[camera at 0 130, zoom 1; prop Snow/patchworkCoat, front, at -50 140, scale 0.01, grow 1 in 0.45 OutBack]
 Juno (laugh, cheer): Sold out! By ten past four! A lady from a magazine says that they're "wilfully uneven"!
 Mara (happy): That'll be the vicar's sleeves.
+[hide Snow/patchworkCoat; camera auto]
 [Juno leaves right; Hattie wears winter; Hattie enters right]
 Hattie (sly, akimbo): Very snug, were you? I've just met my own spare blanket, walking about with a man in it.
 Mara (shy, explain): The boiler died. I couldn't manage. I had to ask everybody.
@@ -278,13 +292,15 @@ Hattie (happy, hip): I shall order a new sign. "Bloom and Quill." #sign
 * It should say "and Cat".
     Hattie (laugh): It will. Small, at the bottom.
 [effect sparkles, front]
+[camera at 0 130, zoom 1; prop Snow/shopSign, front, at 0 120; sign name, depth -110, at 0 96, size 76, tint #ffe8a0: Bloom and Quill]
 > The new boiler came on Monday. It is very efficient, and the kitten goes to Marco's every morning anyway.
 > So, quite often, does Mara.
 -> end
 
 == quilt
 [transition clock]
-[place winterMarket; music waltz; effect snow; camera wide]
+[place winterMarket; prop Distant/neighbours, far, at 0 -60; music waltz; effect snow; camera wide]
+[prop Snow/quilt, far, at 0 340, scale 0.85]
 > Everybody brought a square. A flour sack, a postbag, a scrap of red from Pell's, one inch of velvet.
 [camera auto; Mara stands left; Juno enters right]
 Juno (laugh, cheer): Nine hundred tickets! That's a boiler and a half! They're drawing it now!
@@ -306,15 +322,17 @@ Barnaby (sly, heart): It's a funny thing, miss. That's the name on every ticket.
     Hattie (laugh, cheer): She's cured!
 [effect sparkles, front]
 > They wrapped her in it there and then, with the kitten somewhere in the middle.
+[transition fade; Mara vanishes; Hattie vanishes; Barnaby vanishes; camera wide, blur 8; prop Snow/quilt, behind, at 0 260, scale 1.2; prop kitten, front, at 0 10]
 > It was the whole of Thimble Lane, and it went round twice.
 -> end
 
 == boiler (recap)
-[place sewingRoomNight; music winter; Mara wears winter; Mara stands centre]
+[place sewingRoomNight; music winter; Mara wears woollens; Mara stands centre]
 > Last time: the boiler died while Hattie was away, and a kitten moved in.
 Mara (happy, hip): Forty coats by the market will pay for it. And nobody need know.
 
 == lost (recap)
-[place sewingRoomNight; music winter; Mara wears winter; Mara stands centre]
+[place sewingRoomNight; music winter; Mara wears woollens; Mara stands centre]
 > Mara helped everybody but herself, ran out of cloth, and fell asleep at her table.
+[camera at 0 130, zoom 1; prop Snow/emptyBasket, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (worried): And the door was not shut.

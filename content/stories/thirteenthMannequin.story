@@ -3,9 +3,11 @@ heroine Mara
 after velvetPromise
 
 == commission
-[place sewingRoom; music sewingRoom; effect dust]
-[Mara wears work; Mara stands left; Barnaby enters right]
+[place sewingRoom, tint #c8c8e0; music sewingRoom; effect dust]
+[Mara wears denim; Mara stands left; Barnaby enters right]
+[prop titleRibbon, front, at 0 85, scale 0.92; sign title, depth -110, at 0 111, size 62: Mannequin Thirteen]
 > On the first wet Monday of autumn, a watchman came into the shop and dripped on it.
+[hide titleRibbon; hide title]
 Barnaby (worried, wave): Miss Quill? Barnaby, night watchman at Pell's. I did the lamps at the ball, on my night off.
 ? keptGown
     Barnaby (neutral, explain): You're the one who said no to Madame Voss. So I thought: there's a girl with nerve.
@@ -54,22 +56,33 @@ Mara (angry, akimbo): It's perfect. I have never been so insulted.
 > She had time to look at one thing properly before midnight. #clue
 * (remember foundStitch) Study the stitches.
     ! important: A left-handed ghost.
+    [camera at 0 130, zoom 1; prop Mannequin/stitches, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     Mara (thinking, needle): Tiny, even, and leaning the wrong way. Whoever this is sews with the left hand.
+    [hide Mannequin/stitches; camera auto]
 * (remember foundWrapper) Search the floor.
     ! important: A ghost with a sweet tooth.
+    [camera at 0 130, zoom 1; prop Mannequin/toffeeShirt, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     Mara (thinking, explain): A toffee paper, folded into a very small shirt. With darts.
-> The clock over the glove counter struck twelve. The lights sank to a brown glow.
+    [hide Mannequin/toffeeShirt; camera auto]
+[place storeHall, colour #c8a090 in 1]
+> (early) The clock over the glove counter struck twelve. The lights sank to a brown glow.
 [Mara is worried; Barnaby is worried; Mara walks far-left; Barnaby walks far-right]
 [prop redMannequin, behind, at 0 40, fade in 2]
 Barnaby (worried, exclaims): There! Thirteen!
 > It stood at the end of the row, one-sleeved and as red as a shout. It had not been there a breath ago.
+[prop lampGlow, depth 100.5, at 70 600, scale 2.6, sharp, fade in 1]
 [prop wavingShadow, behind, at 60 560, scale 0.9, fade in 1, then turn 8 in 0.4 times 4 yoyo]
 Mara (thinks, surprised): No hands. So what, exactly, is waving? #ghost
 * (remember greetedGhost) "Good evening. Lovely collar."
-    > The shadow stopped. Then, unmistakably, it made a small bow.
+    [prop wavingShadow, turn -35 in 0.5 times 2 yoyo]
+    > (early) The shadow stopped. Then, unmistakably, it made a small bow.
 * (remember chasedGhost) Run straight at it.
+    [Mara is surprised; Mara plays Scene/Jolt]
+    [prop Mannequin/hatbox, front, at -300 1300, move -190 -130 in 0.7 OutBounce, turn 25 in 0.7]
+    [prop Mannequin/hatbox as topBox, front, at -100 1500, scale 0.8, tint #b8f0e8, move 40 -170 in 0.8 OutBounce, turn -40 in 0.8]
     > She got four steps. The fifth was into a display of hatboxes.
-[hide wavingShadow; hide redMannequin; Mara walks left; Barnaby walks right]
+    [hide Mannequin/hatbox; hide topBox]
+[hide lampGlow; hide wavingShadow; hide redMannequin; place storeHall; Mara walks left; Barnaby walks right]
 > Something rattled inside the wall. When the lights came up, there were twelve.
 ? believedBarnaby
     Barnaby (happy, heart): You saw it too. Oh, I could sing. I won't, but I could.
@@ -80,8 +93,10 @@ Mara (thinking, point): Ghosts go through walls, Barnaby. They don't go up them,
 == gloves
 [transition horizontal]
 [place storeHall, mirrored; effect dust; Mara enters left; Barnaby stands right]
+[camera at 0 130, zoom 1; prop Mannequin/hatch, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 > They found it behind the glove counter: a brass hatch, as tall and thin as a grandfather clock.
 Barnaby (surprised): Forty-one years I've leaned on that. I thought it was decoration.
+[hide Mannequin/hatch; camera auto]
 [camera close]
 Mara (thinking, think): It's been oiled. With sewing-machine oil, the good kind. Our ghost is on a budget, but she has standards.
 [camera auto]
@@ -98,9 +113,11 @@ Mara (thinks, sad): Forty-one years of cocoa with a mannequin. #nights
     ! best: Barnaby tells you about Edie.
     [camera close]
     Barnaby (shy): My Edie was a baker. Up at two. So I took nights, and we were asleep at the same time.
+    [camera at 0 130, zoom 1; prop Mannequin/edie, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Barnaby (happy): She'd pass that window at ten past, on her way to the ovens, and I'd be stood among the dummies.
     Mara (happy, heart): And she'd wave?
     Barnaby (sad): Every night for thirty years. I still go and stand there at ten past. It's only habit.
+    [hide Mannequin/edie; hide glints; camera close]
     Barnaby (shy, heart): So when that shadow put its hand up, I didn't really want it explained.
     [camera auto]
 Barnaby (sad, explain): It isn't the wages, you see. In the daytime I'm an old man in the way. In here I'm in charge of the dark.
@@ -109,8 +126,10 @@ Mara (angry, akimbo): And you're going to stay in charge of it. Give me a bit of
 [Mara is thinking, think; Barnaby is worried]
 > She dusted the sill of the hatch, and they went to look very hard at the umbrellas for an hour.
 [Mara is def]
+[camera at 0 130, zoom 1; prop Mannequin/handprint, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Barnaby (surprised, point): A handprint! Five fingers, and a sticking plaster!
 Mara (thinking): It's smaller than mine. And she's left us a note. "Your hem on number nine is wonky. Sorry."
+[hide Mannequin/handprint; camera auto]
 Barnaby (worried): Is it, miss?
 [camera close]
 Mara (angry): By a quarter of an inch. Oh, I am going to find her.
@@ -134,11 +153,14 @@ Hattie (sad): I was there for six years. I don't talk about it. #workroom
     Hattie (happy): You're a good child. Take the back stairs, and mind the ninth step.
 * (3 stars, golden, remember heardRosa) Not even over tea and cake?
     ! best: Hattie tells you about Rosa.
+    [camera at 0 130, zoom 1; prop Mannequin/teaAndCake, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     Hattie (sly): That's bribery. Is it the lemon one?
-    [camera close]
+    [hide Mannequin/teaAndCake]
+    [prop Mannequin/rosa, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Hattie (happy, heart): I shared a bench with Rosa Lin. Left-handed, so our elbows fought all day.
     Hattie (laugh): She could cut a coat by eye. She once made the manager trousers with no way in.
     Hattie (sad): She was making a red gown for the window. It would have had her name on a card.
+    [hide Mannequin/rosa; hide glints; camera close]
     Hattie (sad): They closed the workroom on a Friday. She needed until Tuesday.
     Mara (sad): What became of her?
     Hattie (sad): Took in mending. Raised a family. She died last spring, and I hadn't called for years.
@@ -162,18 +184,21 @@ Mara (happy): And next month?
 Marco (sad): Next month it's a refrigerator.
 [hide letter]
 [Mara is thinking]
+[camera at 0 130, zoom 1; prop Mannequin/photograph, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 > There was a photograph. Thirty young women squinted under a skylight, all with pins in their cuffs.
 Marco (laugh): Is that Hattie? With the plait, hiding behind a dummy?
-[camera close]
+[prop Mannequin/photograph, move 0 290 in 0.4, grow 0.75 in 0.4]
 Mara (sad, heart): And the one pulling her out by the elbow is wearing her thimble on the left. #photograph
 * Put the magazine back gently.
-    [camera auto]
+    [hide Mannequin/photograph; camera auto]
     Marco (neutral): Thirty of them, and not one name printed. The refrigerator gets two paragraphs.
 * (4 stars, remember copiedPhoto) Have the picture copied for Hattie.
     ! remember: It will hang over her bench.
-    [camera auto]
+    [hide Mannequin/photograph]
+    [prop Mannequin/framedPhoto, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Marco (happy, explain): I'll frame it. I've an offcut of walnut that has been waiting for something to do.
     Mara (sly): That's nice of you. What's it going to cost me?
+    [hide Mannequin/framedPhoto; hide glints; camera auto]
     Marco (shy): Tell me how it ends. I walk past that shop every night, and lately I've been crossing the road.
     Mara (laugh): You're afraid of ghosts!
     Marco (angry, akimbo): I'm afraid of one looking at my buttonholes.
@@ -236,16 +261,16 @@ Juno (sad): As long as it isn't finished, she's still sort of... in the middle o
 * (3 stars, remember sewedTogether) Let's look inside the seam first.
     ! best: Rosa left one more message.
     Mara (thinking, needle): Workroom girls always wrote on the lining. Hold the torch.
-    [prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+    [camera at 0 130, zoom 1; prop Mannequin/chalk, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     > There was tailor's chalk under the empty armhole, faint as breath. It was less than a year old.
     Juno (surprised): That's her writing. "Left this one for you, Junie. It's the best bit."
-    [hide letter]
+    [hide Mannequin/chalk; hide glints; camera auto]
     Juno (sad, heart): She could have finished it any time. She was saving it.
     Mara (happy, heart): It isn't the end of her gown. It's the start of yours.
-[effect sparkles, front]
+[Mara walks far-left; Juno walks far-right; prop redMannequinFinished, behind, at 0 40, fade in 0.6; effect sparkles, front]
 > It took Juno forty minutes. This time she tied the knot, and bit the thread.
-[hide sparkles]
 Juno (happy): Oh. She's still there. She's just got two sleeves.
+[hide sparkles]
 [Mara is worried; Juno is worried]
 > Below them, a ninth step creaked. It was a heavy creak, with keys on it.
 
@@ -273,10 +298,12 @@ Mara (sly, hip): And thirteen gowns will be in that window. The only question is
 
 == truth
 [transition clock]
-[place storeHallDay; music waltz; effect confetti, front; Mara stands far-left; Juno stands far-right]
+[place storeHallDay; prop Distant/shoppers, far; music waltz; effect confetti, front]
 [prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened, and the town walked straight past twelve gowns by Mara Quill.
+[prop Mannequin/card, front, at 0 -130; sign names, depth -110, at 0 -128, size 56, tint #ffe8a0: Begun by Rosa Lin\nFinished by Juno Lin]
 > The card said: "Begun by Rosa Lin, of this workroom. Finished by Juno Lin, after bedtime."
+[hide Mannequin/card; hide names; Mara enters far-left; Juno enters far-right]
 Juno (worried): Mr Pell has been reading it for ten minutes. Is that a good colour for a face?
 [hide redMannequinFinished; Mara walks left; Juno walks right]
 Mara (happy): He's trying not to cry. He was the errand boy upstairs, and your gran gave him toffees.
@@ -295,11 +322,12 @@ Mara (sly, hip): Somebody might. Somebody wants to know how you did that collar.
 
 == legend
 [transition clock]
-[place storeHallDay; music waltz; effect confetti, front; Mara stands far-left; Barnaby stands far-right]
+[place storeHallDay; prop Distant/shoppers, far; music waltz; effect confetti, front]
 [prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened. Mr Pell counted to thirteen, twice, and sat down on a hatbox.
+[camera at 0 0, zoom 0.8, blur 0, in 1.2]
 > By noon the queue to see the Red Lady of Pell's went twice round the square.
-[hide redMannequinFinished; Mara walks left; Barnaby walks right]
+[hide redMannequinFinished; camera auto; Mara enters left; Barnaby enters right]
 Barnaby (laugh, cheer): I'm promoted! Keeper of the Apparition! I give tours at six and eight.
 Mara (sly): And what do you tell them?
 Barnaby (sly, explain): That she's quite harmless, and has to be home by ten on school nights. They think it's a joke.
@@ -315,11 +343,11 @@ Mara (happy, hip): I need an apprentice. One who can show me how she did that co
 -> end
 
 == thirteen (recap)
-[place storeHall; music mystery; Mara wears casual; Mara stands left; Barnaby stands right]
+[place storeHall; music mystery; Mara wears denim; Mara stands left; Barnaby stands right]
 > Last time: Mara dressed twelve mannequins for Pell's. Every night the watchman counts thirteen.
 Barnaby (worried): If I'm still seeing it on Saturday, I lose my post.
 
 == atticStairs (recap)
-[place storeAttic; music mystery; Mara wears casual; Mara stands centre]
+[place storeAttic; music mystery; Mara wears denim; Mara stands centre]
 > A red gown came and went by the parcel lift. Somebody had been improving Mara's sewing.
 Mara (thinking, think): The answer is on the fifth floor, in the old workroom.

@@ -5,7 +5,9 @@ after thirteenthMannequin
 == order
 [place sewingRoom; music sewingRoom; effect dust]
 [Mara wears work; Mara stands left; Celeste wears day; Celeste stands right]
+[prop titleRibbon, front, at 0 120, scale 0.92; sign title, depth -110, at 0 146, size 62: Two Countesses]
 > The Countess of Belmare had come for her mask, and was trying not to knock anything over.
+[hide titleRibbon; hide title]
 [prop mask, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
 Mara (happy, explain): Two hundred feathers and one moonstone. There isn't another like it in the world.
 [hide mask]
@@ -26,6 +28,7 @@ Celeste (neutral, explain): The rule is very old. Whoever wears the heir's mask 
 Celeste (happy, wave): Do come, in case I moult. I've put you on the list.
 [Celeste leaves right; Mara walks centre]
 Mara (thinking, think): There was earth under her fingernails. What does a countess dig?
+[transition vertical 0.3; Mara wears guest]
 Mara (happy, hip): Never mind. A masquerade! I've no feathers left for a mask, so the gown must do it all.
 + Dress/roseGown | Dress/emeraldGown 1 | Dress/goldGown 2
 + Hairstyles/chignon | Hairstyles/curls 0.5
@@ -44,10 +47,10 @@ Mara (happy, hip): Never mind. A masquerade! I've no feathers left for a mask, s
 Juno (surprised): You look like a cake. I mean that as the highest praise.
 Mara (happy, explain): I need glue, and the pattern, in case of repairs. It's lining the second drawer.
 Juno (thinking, think): There's no pattern in here. There's a geranium.
+[camera at 0 130, zoom 1; prop Countesses/geranium, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (surprised): A what?
-[camera close]
 Juno (neutral, explain): A cutting, in a thimble. Somebody's watered it. And the drawer is lined with a seed catalogue.
-[camera auto]
+[hide Countesses/geranium; camera auto]
 Mara (worried): Who has been in the shop this month?
 Juno (thinking): The bishop. Zadie. The countess, three times. And that lady who only came to ask the price of feathers.
 Mara (thinking, think): What lady?
@@ -58,11 +61,11 @@ Juno (thinking): I thought that I'd seen her before. Then I thought I hadn't. Sh
 * (4 stars, remember readReceipt) Did she leave anything behind?
     ! best: You have a clue to take to the ball.
     Juno (happy, explain): Her receipt. She did a sum on the back while she waited. Look.
-    [prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+    [camera at 0 130, zoom 1; prop Countesses/receipt, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Mara (thinking): "Feathers, two hundred. Moonstone, imitation. Train ticket, one way." And then she's crossed out the total.
     Juno (surprised): Was it wrong?
     Mara (sad): No. She's written "too much" beside it. And it's only a very small sum.
-    [hide letter]
+    [hide Countesses/receipt; hide glints; camera auto]
     Juno (sad): Oh. I don't think that she meant the money.
 Mara (neutral, hip): Well, nobody could make that mask from a bit of paper. It took me five weeks.
 Juno (sly): You thought that about your collar.
@@ -70,8 +73,9 @@ Mara (worried): Put the geranium on the windowsill, and call me a taxi. A quick 
 
 == masquerade
 [transition fade]
-[place ballroom; music waltz; effect sparkles; Nell wears masquerade; camera wide]
+[place ballroom; prop Distant/maskedGuests, far; music waltz; effect sparkles; Nell wears masquerade; camera wide]
 > Belmare House had forty windows, and on Saturday there was a waltz in every one.
+[camera at 0 -60, zoom 1.5, blur 0, in 1.5]
 > Half the ladies had come as the night sky. It was that sort of year.
 [camera auto; Mara enters left; Elias wears masquerade; Elias enters right]
 ? heardSong
@@ -83,8 +87,9 @@ Mara (happy): Elias! Aren't you playing?
 Elias (shy, shrug): They've hired a quartet. I am here as a cousin. It's much harder.
 Elias (neutral, hip): There's Celeste, by the stairs, talking to the bank manager about drains. She looks well on it.
 Mara (happy): That's my mask. Doesn't it catch the light?
+[camera at 0 130, zoom 1; prop Countesses/twoMasks, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Elias (thinking, think): It does. It's also catching it outside, in the garden. Climbing over a hedge.
-[camera close Mara]
+[hide Countesses/twoMasks; camera close Mara, in 0.25 OutBack]
 [recap twice]
 Mara (surprised, exclaims): There are two!
 [camera auto]
@@ -115,7 +120,9 @@ Mara (thinks, sly): So the real one is in the hedge.
 > The maze at Belmare had been planted by an earl who disliked visitors.
 Mara (thinking, think): Left, right, or straight on past the rude statue? #turning
 * Follow the feathers.
+    [effect feathers, front]
     > There was one on every third twig. Mara counted eleven, and took each of them personally.
+    [hide feathers]
 * Follow the smell of compost.
     > It was not the way a detective would have chosen, but it was very easy to follow.
 [Celeste wears masquerade; Celeste enters right]
@@ -146,11 +153,11 @@ Celeste (happy, heart): They don't know who I am. They just liked my letter abou
     Celeste (happy): It does, doesn't it? Nothing has ever sounded like me before.
 * (4 stars, golden, remember sawRose) Show me what you've been digging.
     ! best: You are the first to see it.
-    [prop rose, front, at 0 -700, scale 0.85, move 0 205 in 1 OutBack; effect petals, front]
+    [camera at 0 130, zoom 1; prop Countesses/rose, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect petals, front]
     > In the heart of the maze, under an old umbrella, stood one rose. It was the colour of a peach at dusk.
     Celeste (shy): Seven years, and four hundred failures. It doesn't mind frost, or shade, or being overlooked.
     Mara (happy, heart): It's lovely. What's it called?
-    [hide rose]
+    [hide Countesses/rose; camera auto]
     Celeste (shy, heart): "Nell." I haven't told her. We don't say things, in our family. We leave them lying about.
     Mara (sly): Like geraniums.
     [hide petals]
@@ -161,7 +168,9 @@ Mara (thinks, worried): I know that sort of "very well". I had better find the p
 == landing
 [transition horizontal]
 [place terrace; music waltz; effect fireflies; Mara enters left; Barnaby wears gala; Barnaby stands right]
+[camera at 0 130, zoom 1; prop Countesses/key, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 > The way back led over the terrace, where a familiar moustache was guarding a cushion.
+[hide Countesses/key; camera auto]
 Barnaby (happy, wave): Evening, miss. I'm on loan. They wanted somebody who could stand still near a key.
 Mara (happy): Barnaby! Have you seen the countess?
 Barnaby (worried, explain): Frequently, miss. She went up the stairs just as she was coming down them. I've not put it in my report.
@@ -181,9 +190,10 @@ Barnaby (happy): Oh, they're fond of her. They just hope that she won't touch an
     [camera close]
     Barnaby (neutral): The old earl never noticed. He thought he had one daughter who was good at everything.
     Mara (sad): And then?
+    [camera at 0 130, zoom 1; prop Countesses/pony, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     Barnaby (sad): Then he gave the one a pony, for being so clever. And she couldn't say that it was the other who'd earned it.
     Barnaby (shy, heart): She's been trying to give that pony back for twenty years, if you ask me.
-    [camera auto]
+    [hide Countesses/pony; hide glints; camera auto]
 [Barnaby leaves right; Elias enters right]
 Elias (worried, explain): There you are. The family lawyer is going round counting feathers. He's heard a rumour.
 Mara (worried): What happens if he finds two masks?
@@ -225,11 +235,11 @@ Nell (sad): And at five past twelve, the only person who knows my name will be o
     Nell (surprised): Told her? With words? We're not that sort of family.
 * (3 stars, remember readRule) Let me see this old rule.
     ! best: You have found the loose thread.
-    [prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+    [camera at 0 130, zoom 1; prop Countesses/rule, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
     > It was kept in a drawer with the spare fuses. Mara read it the way she read a seam: for the gap.
     Mara (thinking, point): "The key shall go to such as wear the heir's mask." Such as wear. Not "her that wears".
-    [hide letter]
     Nell (surprised): That's a plural. I have been looking at a plural for fourteen years!
+    [hide Countesses/rule; hide glints; camera auto]
     Mara (sly, hip): Your great-great-grandmother had twins, I think. There are two dents in that window seat.
 Mara (phone): My lady, you can't catch that train yet.
 Mara (phone): Library. Now. Bring the mask. Wipe your feet.
@@ -260,8 +270,10 @@ Mara (thinking, needle): Now. Two masks, one key, and ten minutes. I can do one 
 
 == halves
 [transition clock]
-[place ballroom; music waltz; Barnaby wears gala; Barnaby stands centre; Barnaby is surprised]
+[place ballroom; prop Distant/maskedGuests, far; music waltz; Barnaby wears gala; Barnaby stands centre; Barnaby is surprised]
+[camera at 0 130, zoom 1; prop Countesses/halfMasks, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
 > On the stroke of twelve, two ladies came down the stairs, each in exactly half a mask.
+[hide Countesses/halfMasks; hide glints; camera auto]
 Barnaby (surprised, explain): I'm only hired to hold the cushion. Which of you is wearing it?
 Celeste (happy): We are.
 [Celeste wears unmasked; Nell wears unmasked; Barnaby walks far-right; Celeste enters centre from left; Nell enters far-left]
@@ -271,8 +283,10 @@ Celeste (happy, hip): This is my sister Nell. She's the half that can count.
     > The family lawyer rose to object. Nell handed him the rule, with the plural underlined in red.
 ? toldNell
     > The family lawyer rose to object. The bank manager, who had heard about the drains, sat him down again.
+[prop Countesses/key, front, at 0 130, scale 0.2, grow 0.8 in 0.45 OutBack; effect glints, depth -120, at 0 150]
 Barnaby (happy, heart): Then that's one key between two. Mind, it's heavy.
 Nell (happy, heart): Two pounds and three ounces. I have always wanted to check.
+[hide Countesses/key; hide glints]
 [Barnaby leaves right; Nell walks centre; Celeste walks far-right; Mara enters far-left; effect confetti, front]
 ? scoldedCeleste
     Celeste (happy, akimbo): And the better half is by Mara Quill, who never sold a pattern in her life! I pinched it!
@@ -285,14 +299,18 @@ Celeste (laugh): To bring her tea and keep quiet. #parting
     Celeste (laugh, heart): She'll want to lead. She'll be right.
 * Go on. You'll miss your train.
     Nell (happy): There's another on Tuesday. I looked it up.
+[transition fade; Mara vanishes; Nell vanishes; Celeste vanishes; hide confetti]
+[camera wide, blur 10; prop Countesses/halfMasks, front, at 0 220, scale 0.2, grow 1.4 in 0.45 OutBack]
 > The two halves hang in the hall at Belmare. Visitors are told that it's an ancient custom. Soon it will be.
 -> end
 
 == barefaced
 [transition clock]
-[place ballroom; music waltz; Celeste stands left; Barnaby wears gala; Barnaby stands right]
+[place ballroom; prop Distant/maskedGuests, far; music waltz; Celeste stands left; Barnaby wears gala; Barnaby stands right]
 > On the stroke of twelve, the countess came down the stairs and was handed the key.
+[camera at 0 130, zoom 1; prop Countesses/key, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
 Barnaby (happy, explain): There you are, my lady. Yours, to do with as you think best.
+[hide Countesses/key; hide glints; camera auto]
 Celeste (sly): As I think best? You all heard that.
 [Celeste wears unmasked; Nell wears day; Nell is shy; Barnaby walks far-right; Celeste walks centre; Nell enters far-left]
 > She took off the mask, and held out the key to a young woman in a cardigan, with ink on her cuff.
@@ -313,16 +331,18 @@ Celeste (worried): And it's three minutes past, and I can't run in this skirt. #
     [Celeste leaves right in 2]
     > She walked out through the middle of her own party. The train, which Nell had telephoned, waited.
 [Mara walks centre]
+[prop mask, front, at 0 -700, scale 0.6, move 0 290 in 0.8 OutBack]
 Mara (happy, heart): One mask, as ordered. There isn't another like it in the world.
 > A letter comes to Belmare every week. It is mostly about slugs. Nell files it under "Assets".
 -> end
 
 == twice (recap)
-[place ballroom; music waltz; Mara wears masquerade; Mara stands centre]
+[place ballroom; prop Distant/maskedGuests, far; music waltz; Mara wears guest; Mara stands centre]
 > Last time: Mara made the heir's mask for Celeste. Whoever wears it at midnight inherits Belmare.
+[camera at 0 130, zoom 1; prop Countesses/twoMasks, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (surprised): And I have just seen it in two places at once.
 
 == swap (recap)
-[place maskGarden; music mystery; Mara wears masquerade; Mara stands left; Celeste wears masquerade; Celeste stands right]
+[place maskGarden; music mystery; Mara wears guest; Mara stands left; Celeste wears masquerade; Celeste stands right]
 > Mara found the real countess in the maze, on her way out.
 Celeste (shy): The double is my idea. She would do it so much better than I.

@@ -4,7 +4,7 @@ heroine Mara
 == shop
 [place sewingRoom; music sewingRoom; effect dust]
 [Mara wears work; Mara stands centre]
-[prop titleRibbon, front, at 0 262, scale 0.62; sign title, depth -110, at 0 284, size 42: A Velvet Promise]
+[prop titleRibbon, front, at 0 262, scale 0.62; sign title, depth -110, at 0 280, size 42: A Velvet Promise]
 > Thimble Lane, on the afternoon of the Lamplighters' Ball.
 [hide titleRibbon; hide title]
 Mara (happy, needle): Eleven weeks, nine thousand stitches, and only a little blood.
@@ -65,8 +65,10 @@ Marco (laugh, shrug): How dreadful. Will there be cake as well?
 Marco (neutral): I'm on duty in the porch, mending other men's buttons. Do you want the truth? #truth
 * (remember askedMarco) Go on, then.
     ! remember: Marco is glad that you asked.
+    [camera close]
     Marco (shy): You're the best hand in this lane. I have to walk past your window with my eyes shut.
     Mara (shy): So that's why you keep hitting the lamp post.
+    [camera auto]
 * (remember teasedMarco) From you? It would be a first.
     ! remember: Marco enjoys a duel.
     Marco (sly, heart): Wounded. Then I'll keep it, and you can lie awake wondering.

@@ -221,9 +221,11 @@ Mara (angry): You know these people. You've been feeding them for thirty years.
 Vivienne (sad): Yes. They would. She'd never have worked again, and I should have sent her flowers.
 Vivienne (sad, heart): I thought that I was only being a coward. I had not noticed that I was being a beast.
 [camera auto]
+[camera close]
 Mara (worried): I was terrified at that ball. You looked at my gown for ten seconds, and I aged a year.
 Vivienne (thinking): And was it worth it?
 Mara (happy, heart): It's the only way to find out if anybody else can see what you saw.
+[camera auto]
 Mara (neutral, point): I'm going to sew it up, because Zadie's mum is in row F. Whether it walks is up to you.
 Vivienne (thinking, think): You cannot close four more seams in three minutes. Nobody can.
 Mara (sly, hip): No. It would take somebody who knew the dress.
@@ -262,13 +264,17 @@ Zadie (sad): Mara? What if I fall over? What if I'm the one who spoils it? #nerv
 [Mara is worried; Zadie is surprised; Mara walks far-left; Zadie walks centre; Vivienne is angry; Vivienne enters far-right in 0.6]
 > Look twenty-nine went out. And down the corridor, at something very like a run, came a pair of heels.
 Vivienne (angry, akimbo): That is the wrong needle, and you are holding it like a spoon. Move over.
+[Vivienne is neutral, needle; Mara is needle; effect glints, front, at 0 -100]
 > Her hand had stopped shaking. Mara had never seen anybody sew so fast.
 Zadie (surprised): Madame Voss, you've got pins in your mouth. Like a person.
+[camera close]
 Vivienne (sad): I began as one, Miss Okoro. I owe you an apology, and you shall have it when there is time for a good one.
 Zadie (worried, heart): Is it going to hurt?
 Vivienne (sly): Only me. Stand still.
+[camera auto]
 [sign clock: 0:20]
 > They worked up the same seam from both ends, like people digging a tunnel, and met exactly in the middle.
+[hide glints; Vivienne is def; Mara is def]
 Vivienne (worried): Six. There is no time for the seventh. The train will have to go, or stay open.
 Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #train
 * (remember openSeam) Leave it open. Let it fly.

@@ -223,7 +223,9 @@ Mara (surprised): But it's Friday. You've all got shops to open. You can't just 
 Marco (sly, hip): The baker's been trying to give you a loaf for a week. You keep paying for it. He's very hurt.
 Barnaby (neutral, heart): We had a meeting, miss. On Sunday. About how to help you without your noticing.
 Mara (surprised): A meeting?
+[camera close]
 Barnaby (shy): There were minutes. The best that we could think of was the casserole.
+[camera auto]
 [Barnaby leaves right; Mara walks left; Marco walks right]
 Marco (neutral): You've turned up every hem in this street, and never let us do a thing back. It's like being friends with a fountain.
 [camera close]

@@ -27,7 +27,9 @@ Barnaby (sad, explain): A red gown. No head, no hands. By morning it's gone. And
     ! remember: Barnaby would like to be proved sane.
     Barnaby (angry, akimbo): Naturally I waved back. I was brought up properly.
 Barnaby (sad): I put it in my report. Mr Pell says that if I'm seeing things, I'm too old for nights.
+[camera close]
 Barnaby (sad, shrug): I have until Saturday to stop seeing it. Forty-one years, and never once late.
+[camera auto]
 Mara (angry, hip): Then tonight two of us will see it. What does one wear to meet a ghost?
 [Barnaby leaves right; Mara walks centre]
 Mara (thinking, think): Something quiet, I suppose. With pockets.
@@ -227,8 +229,10 @@ Mara (sly, hip): Your feet are showing.
 Juno (sad): I'm Juno. I'm fifteen. I haven't stolen anything except electricity.
 [Juno named Juno]
 Juno (neutral, explain): Mum cleans the offices here at night. She thinks I'm doing fractions in the canteen.
+[Mara walks far-left; Juno walks far-right; prop redMannequin, behind, at 0 40, fade in 0.5]
 Juno (sad): That's my gran's gown. Rosa Lin. She sewed up here, until they shut it. She died in the spring.
 Juno (shy): She left me the key, and a note. It said, "One sleeve to go."
+[hide redMannequin; Mara walks left; Juno walks right]
 Mara (thinking): And you send it down in the parcel lift because...?
 [camera close]
 Juno (shy, heart): It was made for that window. I thought it should get to stand there. Even in the dark.

@@ -212,7 +212,9 @@ Nell (worried): I'm the Countess of Belmare, and this is hay fever.
 Mara (neutral, explain): Hello, Nell. Your feathers are on upside down. Otherwise it's a very fair copy.
 Nell (sad): I did it from a diagram. Are you going to have me arrested?
 Mara (sly, explain): No. But I'd like to know how you did the left side. It took me five weeks.
+[camera close]
 Nell (neutral): I costed it at three, and I allowed for glue. I'm not artistic. I'm only thorough.
+[camera auto]
 Mara (thinking): How has it been, being her?
 [camera close]
 Nell (shy): Wonderful. That's what is so horrid. People listen. I said "drains", and a duke wrote it down.
@@ -246,16 +248,20 @@ Mara (phone): Library. Now. Bring the mask. Wipe your feet.
 [Mara walks far-left; Nell walks centre; Nell is worried; Celeste is worried; Celeste enters far-right]
 > It took four minutes. The sisters stood side by side and looked very hard at a globe.
 > Neither would take her mask off first. It was like watching somebody be shy of a mirror.
+[camera at 190 330, zoom 1.25]
 Celeste (worried, heart): I thought you wanted me out of the way, Nell. You looked up the train so quickly.
 Nell (neutral): I always look things up quickly. I also looked up eleven trains back.
 Celeste (surprised): Eleven? What for?
 Nell (shy): In case of rain.
 > She straightened the globe, which was already straight.
+[camera auto]
 Mara (thinks, thinking): Two people being noble at each other. It could go on for forty years.
 ? sawRose
     Mara (sly, hip): Tell her what the rose is called, or I will.
+    [camera close]
     Celeste (shy, heart): It's called Nell. It doesn't mind being overlooked. But I mind, for it.
     Nell (sad, heart): Very well. Would somebody pass me the blotter?
+    [camera auto]
 ? skippedRose
     Mara (angry, akimbo): One of you is going to say "I shall miss you". I have pins, and I'm prepared to use them.
     [Nell is shy; Celeste is shy]

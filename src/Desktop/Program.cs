@@ -70,7 +70,6 @@ static int TakeShot(Options options, string file)
 // Returns why the game cannot start with these options, or null when it has started.
 static string? TryLaunch(Options options)
 {
-    Clock.ResumeProtected();
     try
     {
         if (options.Gallery is { } scene)

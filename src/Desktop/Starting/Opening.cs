@@ -23,11 +23,11 @@ sealed class Opening(string splashFile) : IDisposable
     /// <summary>The splash has faded away.</summary>
     internal bool IsOver => opacity <= 0;
 
-    /// <summary>Null if the splash picture is missing.</summary>
+    /// <summary>Null if the splash picture is missing or incomplete.</summary>
     internal static Opening? TryCreate()
     {
-        var file = Path.Combine(Application.ContentFolder, SplashFile.Name);
-        return File.Exists(file) ? new Opening(file) : null;
+        var file = new FileInfo(Path.Combine(Application.ContentFolder, SplashFile.Name));
+        return file is { Exists: true, Length: SplashFile.Length } ? new Opening(file.FullName) : null;
     }
 
     /// <summary>
@@ -36,7 +36,6 @@ sealed class Opening(string splashFile) : IDisposable
     /// </summary>
     internal static void StartGame(Action setUpWindow)
     {
-        Clock.ResumeProtected();
         var registration = Task.Run(Launch.Register);
         setUpWindow();
         registration.GetAwaiter().GetResult();

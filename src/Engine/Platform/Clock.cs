@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Engine.Platform;
 
 /// <summary>
@@ -21,9 +19,6 @@ public static class Clock
         internal TimeSpan deviceShift;
     }
 
-    const string BootIdKey = "protected_clock_boot_id";
-    const string BootTimeKey = "protected_clock_boot_time";
-
     static readonly Static<State> state = new(() => new State());
 
     /// <summary>The device's universal time.</summary>
@@ -44,28 +39,6 @@ public static class Clock
     /// <summary>For runs without a window: both clocks start at that time and advance with the frames, however fast these run.</summary>
     public static void FollowFrames(DateTime utcNow) =>
         state.Value = new State { followsFrames = true, start = utcNow - TimeSpan.FromSeconds(Time.RealNow) };
-
-    /// <summary>
-    /// Continues the protected clock of an earlier run, so that changing the device's clock while the game is closed does not move it.
-    /// After a reboot it falls back to the device's clock.
-    /// </summary>
-    public static void ResumeProtected()
-    {
-        if (Uptime.BootId is not { } bootId)
-            return;
-
-        var clock = state.Value;
-        var stored = Preferences.Current;
-        if (stored.GetString(BootIdKey) == bootId
-            && DateTime.TryParse(stored.GetString(BootTimeKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var bootTime))
-        {
-            clock.start = bootTime + clock.startUptime;
-            return;
-        }
-
-        stored.SetString(BootIdKey, bootId);
-        stored.SetString(BootTimeKey, (clock.start - clock.startUptime).ToString("O", CultureInfo.InvariantCulture));
-    }
 
     /// <summary>Advances both clocks.</summary>
     public static void Advance(TimeSpan duration)

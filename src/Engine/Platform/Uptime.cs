@@ -8,10 +8,6 @@ static class Uptime
 {
     const int LinuxBootTimeClock = 7;
     const int MacMonotonicClock = 6;
-    const string LinuxBootIdFile = "/proc/sys/kernel/random/boot_id";
-
-    /// <summary>Changes at each reboot, when <see cref="Now"/> restarts. Null outside Linux.</summary>
-    internal static string? BootId => OperatingSystem.IsLinux() && File.Exists(LinuxBootIdFile) ? File.ReadAllText(LinuxBootIdFile).Trim() : null;
 
     /// <summary>Counts from an arbitrary start.</summary>
     internal static TimeSpan Now =>

@@ -18,7 +18,11 @@ public sealed class OpeningTest : DrawnTest, IDisposable
 
     static Picture SplashPicture => new(SplashFile.Width, SplashFile.Height, File.ReadAllBytes(Path.Combine(Application.ContentFolder, SplashFile.Name)));
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose()
+    {
+        StaticState.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
 
     [Fact]
     public void TheRealProgramOpensItsWindowShowsTheStoryTakesAClickAndEndsCleanly()
@@ -42,6 +46,17 @@ public sealed class OpeningTest : DrawnTest, IDisposable
         Assert.Equal(0, game.Terminate());
         Assert.DoesNotContain(game.Log, line => line.StartsWith($"{LogLevel.Error}:", StringComparison.Ordinal));
         Assert.NotEmpty(Directory.GetFiles(profile, "preferences*"));
+    }
+
+    [Fact]
+    public void ATruncatedSplashIsLeftOut()
+    {
+        Assert.NotNull(Opening.TryCreate());
+
+        Application.ContentFolder = folder;
+        File.WriteAllBytes(Path.Combine(folder, SplashFile.Name), new byte[1000]);
+
+        Assert.Null(Opening.TryCreate());
     }
 
     [Fact]

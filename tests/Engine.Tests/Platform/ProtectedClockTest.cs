@@ -17,19 +17,4 @@ public class ProtectedClockTest : GameTest
 
         Assert.InRange(elapsed.TotalMilliseconds, 50 - Tolerance, around.Elapsed.TotalMilliseconds + Tolerance);
     }
-
-    [Fact]
-    public void SettingTheDeviceClockBetweenTwoRunsDoesNotMoveIt()
-    {
-        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux tells one boot from the next.");
-        Clock.ResumeProtected();
-        var closed = Clock.ProtectedUtcNow;
-        Preferences.SaveCurrent();
-
-        Restart();
-        Clock.FollowFrames(closed.AddDays(1));
-        Clock.ResumeProtected();
-
-        Assert.InRange(Clock.ProtectedUtcNow, closed, closed.AddHours(1));
-    }
 }

@@ -11,4 +11,7 @@ public static class SplashFile
 
     public const int Width = 720;
     public const int Height = 1280;
+
+    /// <summary>In bytes.</summary>
+    public const int Length = Width * Height * sizeof(uint);
 }

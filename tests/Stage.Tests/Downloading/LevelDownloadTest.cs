@@ -60,6 +60,38 @@ public sealed class LevelDownloadTest : DownloadTest
     }
 
     [Fact]
+    public void AComparisonThatOutlivesItsGameKeepsToThatGamesFolder()
+    {
+        Publish([.. Levels("Main", 1), .. Levels("Old", 1)]);
+        Update();
+        Publish(Levels("Main", 2));
+        var outdated = LevelCache.FolderOf("Old");
+        using var isPruning = new ManualResetEventSlim();
+        using var mayGoOn = new ManualResetEventSlim();
+        Log.Written += HoldWorker;
+        Manager.TryDownloadUpdate();
+        StepUntil(() => isPruning.IsSet);
+        Log.Written -= HoldWorker;
+
+        StaticState.Reset();
+        Application.UserFolder = Path.Combine(folder, "other player");
+        var ofOtherPlayer = Directory.CreateDirectory(LevelCache.FolderOf("Old")).FullName;
+        mayGoOn.Set();
+        SpinWait.SpinUntil(() => !Directory.Exists(outdated) || !Directory.Exists(ofOtherPlayer), TimeSpan.FromMinutes(1));
+
+        Assert.True(Directory.Exists(ofOtherPlayer));
+
+        void HoldWorker(LogEntry entry)
+        {
+            if (!entry.Text.Contains("removing dir", StringComparison.Ordinal))
+                return;
+
+            isPruning.Set();
+            mayGoOn.Wait();
+        }
+    }
+
+    [Fact]
     public void ALockStopsTheUpdateAndAVersionWithoutAManifestEmptiesTheCache()
     {
         Publish(Levels("Main", 2));

@@ -79,7 +79,7 @@ sealed class BranchDownloads(LevelDownloadManager manager, FileDownloader downlo
     /// <summary>However it ends, also by an exception, the level is counted.</summary>
     IEnumerator<Wait> DownloadLevel(LevelsPerBranch branch, Level level, SeverableDownloadSettings limits)
     {
-        var file = LevelCache.FileOf(branch.BranchName, level);
+        var file = LevelCache.FileIn(LevelCache.FolderOf(branch.BranchName), level);
         var isCached = false;
         try
         {

@@ -18,11 +18,13 @@ public static class LevelCache
 
     public static string LevelsPath => Path.Combine(Application.UserFolder, "Match3", "Levels");
 
-    public static long UsedBytes => AllFiles().Sum(file => file.Length);
+    public static long UsedBytes => UsedBytesIn(LevelsPath);
+
+    public static long UsedBytesIn(string levelsPath) => AllFiles(levelsPath).Sum(file => file.Length);
 
     public static string FolderOf(string branch) => Path.Combine(LevelsPath, branch);
 
-    public static string FileOf(string branch, Level level) => Path.Combine(FolderOf(branch), Level.NameByNumber(level.LevelNumber, level.IsBinary));
+    public static string FileIn(string branchFolder, Level level) => Path.Combine(branchFolder, Level.NameByNumber(level.LevelNumber, level.IsBinary));
 
     public static void ClearLevelsDownloads()
     {
@@ -33,7 +35,7 @@ public static class LevelCache
     /// <summary>Deletes the partial files of a game that was killed during an update.</summary>
     public static void DeleteLeftovers()
     {
-        foreach (var file in AllFiles().Where(file => file.Name.Contains(DownloadUtils.TemporarySuffix, StringComparison.Ordinal)))
+        foreach (var file in AllFiles(LevelsPath).Where(file => file.Name.Contains(DownloadUtils.TemporarySuffix, StringComparison.Ordinal)))
             file.Delete();
     }
 
@@ -101,5 +103,5 @@ public static class LevelCache
     public static void LogExtractedLevel(string branch, int levelNumber, bool? isBinary, string prefixMsg) =>
         CustomDebug.Log($"extracted downloaded level {prefixMsg} {branch}-{levelNumber} {isBinary switch { true => "binary", false => "text", _ => "" }}");
 
-    static FileInfo[] AllFiles() => Directory.Exists(LevelsPath) ? new DirectoryInfo(LevelsPath).GetFiles("*", SearchOption.AllDirectories) : [];
+    static FileInfo[] AllFiles(string folder) => Directory.Exists(folder) ? new DirectoryInfo(folder).GetFiles("*", SearchOption.AllDirectories) : [];
 }

@@ -169,11 +169,9 @@ sealed class LevelUpdate
         if (errors != DownloadError.None)
             yield break;
 
-        comparison = Task.Run(() =>
-        {
-            TryWriteLocalInfo(isFinishedOk: false);
-            return CacheComparison.PruneAndCompare(serverManifest!);
-        });
+        TryWriteLocalInfo(isFinishedOk: false);
+        var levelsPath = LevelCache.LevelsPath;
+        comparison = Task.Run(() => CacheComparison.PruneAndCompare(levelsPath, serverManifest!));
         yield return Wait.Until(() => comparison.IsCompleted);
     }
 

@@ -124,7 +124,10 @@ public class StoryWidgets : Component, IBubblePlacement
     static void SizeRewindArea(Bubble bubble) =>
         bubble.textRewindButton.Stretched(margin: bubble.CachedBubbleData?.Answers.Count > 0 ? 0 : -Screen.Height);
 
-    /// <summary>A lifted list gets shorter, so that it stays below the faces. Its plate is only as high as its lines.</summary>
+    /// <summary>
+    /// A lifted list gets shorter, so that it stays below the faces, but always holds its newest line. Its plate is only as high as
+    /// its lines.
+    /// </summary>
     void FitCarusel()
     {
         const float PlateRim = 16;
@@ -137,7 +140,8 @@ public class StoryWidgets : Component, IBubblePlacement
             return;
         }
 
-        list.Size = list.Size with { Y = Math.Max(CaruselHeight - bubbleTransform.AnchoredPosition.Y, LeastHeight) };
+        var leastHeight = Math.Max(LeastHeight, bubbleCarusel.NewestLineHeight);
+        list.Size = list.Size with { Y = Math.Max(CaruselHeight - bubbleTransform.AnchoredPosition.Y, leastHeight) };
         caruselPlate.Sized(list.Size.X + PlateRim, Math.Min(bubbleCarusel.FilledHeight + PlateRim, list.Size.Y) + PlateRim);
         FadeLinesAbove(list.WorldRect().Max.Y);
     }

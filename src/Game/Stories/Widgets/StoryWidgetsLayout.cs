@@ -26,6 +26,9 @@ public static class StoryWidgetsLayout
         widgets.forceSkipButton = AddSkipButton(widgets);
         widgets.bubbleTransform = widgets.AddGroup("bubbles").Sized(Screen.Width, Screen.Height);
         AddCarusel(widgets);
+
+        // A bubble takes the taps of the whole screen while it is typed, so the recap's skip button must lie over it.
+        widgets.answerPanel.skipButton!.Transform.SetParent(widgets.Transform, keepWorldPlacement: false);
         widgets.wardrobe = WardrobeLayout.Add<TWardrobe>(widgets);
         widgets.answerNotificationTransform = widgets.AddGroup("notices").At(0, NoticeHeight);
         widgets.answerNotificationTemplate = Resources.Load<AnswerNotification>(NoticePath)!;

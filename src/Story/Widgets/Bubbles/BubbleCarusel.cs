@@ -21,6 +21,9 @@ public class BubbleCarusel : Component
     /// <summary>The height that its lines take.</summary>
     public float FilledHeight => Content.Size.Y - emptyHeight;
 
+    /// <summary>Zero without a line.</summary>
+    public float NewestLineHeight => IsEmpty ? 0 : Content.Transform.Children[^1].Get<RectTransform>().Size.Y;
+
     RectTransform Content => messageScroll.content!;
 
     public void SetBubble(Bubble bubble)

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Touch;
 using Modules.Story;
+using Quenlith.Kit;
 using Quenlith.Story;
 
 namespace Quenlith.Tests.Stories;
@@ -85,6 +86,20 @@ public sealed class StoryReadingTest : GameTest
     }
 
     [Fact]
+    public void TheRecapsSkipButtonAnswersWhileALineIsTyped()
+    {
+        Open("speech");
+        Pass(0.3f);
+        Widgets.answerPanel.ShowSkipButton("choice");
+        Step();
+
+        Tap(Widgets.answerPanel.skipButton!);
+        Pass(2);
+
+        Assert.Contains("choice", seen);
+    }
+
+    [Fact]
     public void LargerTextGrowsBubbleAndAnswersWithoutOverlap()
     {
         Open("choice");
@@ -128,6 +143,19 @@ public sealed class StoryReadingTest : GameTest
         Tap(freeSpot);
         Pass(1);
         Assert.Equal(ReplicaType.Direct, Assert.Single(Scenes.FindAll<Bubble>()).CachedBubbleData!.replicaType);
+    }
+
+    [Fact]
+    public void ThePhoneLineThatAsksIsSeenWholeAboveItsAnswersInTheLargestText()
+    {
+        TextScaleManager.SetTextScale(StoryLayout.LargestTextScale);
+        StoryPreview.Start("buttonsByTheBay", "persuade");
+        preview = Scenes.FindFirst<StoryPreview>()!;
+        Pass(4);
+
+        var line = Bubble.textSpriteTransform;
+        Assert.Equal(1, line.Get<CanvasGroup>().Alpha);
+        Assert.True(line.WorldRect().Max.Y <= Widgets.bubbleCarusel.Rect().WorldRect().Max.Y);
     }
 
     [Fact]

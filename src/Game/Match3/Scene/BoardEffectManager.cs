@@ -30,7 +30,15 @@ public class BoardEffectManager : BoardManager
             DestroyHighlightEffect();
     }
 
-    protected override void OnEnabled() => board.OnCellTapped += board_OnCellTapped;
+    protected override void OnEnabled()
+    {
+        board.OnCellTapped += board_OnCellTapped;
+        Match3Manager.Instance.LevelCompleted += DestroyHighlightEffect;
+    }
 
-    protected override void OnDisabled() => board.OnCellTapped -= board_OnCellTapped;
+    protected override void OnDisabled()
+    {
+        board.OnCellTapped -= board_OnCellTapped;
+        Match3Manager.InstanceIfExist?.LevelCompleted -= DestroyHighlightEffect;
+    }
 }

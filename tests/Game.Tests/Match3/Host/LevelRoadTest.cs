@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Sound;
 using Modules.Match3;
 using Quenlith.Match3;
 
@@ -118,6 +119,22 @@ public class LevelRoadTest : BoardTest
 
         Assert.Equal((fires, fires ? 0 : moves - 1), (hasFired, Session.MovesLeft));
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void TheMusicOfTheWinPopupPlaysOnInTheMenu()
+    {
+        Play(OneRedMatch.Goal(ObjectColor.Red, 3));
+        Swipe(2, 0, Direction.Right);
+        var popup = Await<Match3WinPopup>();
+        var audio = AudioManager.Instance;
+        SoundSource[] sources = [audio.musicSource1, audio.musicSource2];
+        var playing = Assert.Single(sources, source => source.IsPlaying);
+
+        Tap(popup.closeButton!, seconds: 4);
+
+        Assert.IsType<MenuScreen>(Assert.Single(Ui.ActiveScreens));
+        Assert.Same(playing, Assert.Single(sources, source => source.IsPlaying));
     }
 
     [Fact]

@@ -36,8 +36,21 @@ public class LevelScreenTest : BoardTest
         Pass(0.1f);
         Assert.Empty(MarkedCells());
 
-        List<(int, int)> MarkedCells() =>
-            [.. Board.Cells().ToList().Where(cell => cell.Owner.FindInChildren<FxHandler>() is not null).Select(cell => (cell.X, cell.Y))];
+        List<(int, int)> MarkedCells() => [.. Board.Cells().ToList().Select(cell => (cell.X, cell.Y)).Where(cell => IsMarked(cell.X, cell.Y))];
+    }
+
+    [Fact]
+    public void APieceThatWasSelectedWhileTheLevelIsWonLosesItsMark()
+    {
+        Play(new TextLevel(OneRedMatch).Spawning("YGBV").Goal(ObjectColor.Red, 3));
+        Swipe(2, 0, Direction.Right);
+        Board.TryProcessCellTap(4, 2);
+        Assert.True(IsMarked(4, 2));
+
+        WaitUntil(() => Session.State == GameFlowState.LevelCompleted);
+        Step(2);
+
+        Assert.False(IsMarked(4, 2));
     }
 
     [Fact]
@@ -101,6 +114,8 @@ public class LevelScreenTest : BoardTest
     [InlineData("Nowhere/1")]
     public void ALevelThatDoesNotExistIsRefusedByName(string level) =>
         Assert.Contains(level, Assert.Throws<ArgumentException>(() => DirectLevel.Open(level)).Message);
+
+    static bool IsMarked(int x, int y) => Board[x, y].Owner.FindInChildren<FxHandler>() is not null;
 
     sealed class AnyGoal : ITarget
     {

@@ -9,17 +9,20 @@ public class BoardEffectManager : BoardManager
     public FxType highlightFxType = FxType.ObjectHighlight;
 
     SceneObject? highlightFx;
+    Cell? highlightedCell;
 
     public void AddHighlightEffect(Cell cell)
     {
         DestroyHighlightEffect();
         highlightFx = Visuals.Library[highlightFxType, cell.Transform, cell.Transform.Position];
+        highlightedCell = cell;
     }
 
     public void DestroyHighlightEffect()
     {
         highlightFx.Destroy();
         highlightFx = null;
+        highlightedCell = null;
     }
 
     public void board_OnCellTapped(Cell? cell, bool isHighlight)
@@ -30,15 +33,14 @@ public class BoardEffectManager : BoardManager
             DestroyHighlightEffect();
     }
 
-    protected override void OnEnabled()
-    {
-        board.OnCellTapped += board_OnCellTapped;
-        Match3Manager.Instance.LevelCompleted += DestroyHighlightEffect;
-    }
+    protected override void OnEnabled() => board.OnCellTapped += board_OnCellTapped;
 
-    protected override void OnDisabled()
+    protected override void OnDisabled() => board.OnCellTapped -= board_OnCellTapped;
+
+    /// <summary>The board keeps a selection that no swap can follow any more, in a part that is not in play or after the win.</summary>
+    protected override void OnFrame(float deltaTime)
     {
-        board.OnCellTapped -= board_OnCellTapped;
-        Match3Manager.InstanceIfExist?.LevelCompleted -= DestroyHighlightEffect;
+        if (highlightedCell is { } cell && (!board.IsCellInLevelPart(cell.X, cell.Y) || board.TargetManager.AreAllTargetsDone))
+            DestroyHighlightEffect();
     }
 }

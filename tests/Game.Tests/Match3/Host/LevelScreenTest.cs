@@ -54,6 +54,25 @@ public class LevelScreenTest : BoardTest
     }
 
     [Fact]
+    public void OnlyAPieceOfThePartInPlayIsMarked()
+    {
+        Play(new TextLevel("""
+            O D V Y  O D V
+            V O R G  V O R
+            R R G Y  R R G
+            """).Part(0, 0, 3, 2).Part(4, 0, 6, 2).Goal(ObjectColor.Red, 6));
+        TapCell(4, 2);
+        Pass(0.1f);
+        Assert.False(IsMarked(4, 2));
+
+        Swipe(2, 0, Direction.Up);
+        Board.TryProcessCellTap(3, 2);
+        Assert.True(IsMarked(3, 2));
+        WaitUntil(() => Board is { CurrentLevelPartIndex: 1, IsAtRest: true });
+        Assert.False(IsMarked(3, 2));
+    }
+
+    [Fact]
     public void CollectedPiecesFlyToTheirSlotAndCountOnlyWhenTheyArrive()
     {
         Play(new TextLevel(OneRedMatch).Spawning("YGBV").Goal(ObjectColor.Red, 3).Goal(ObjectColor.Orange, 1));

@@ -38,7 +38,7 @@ static class BottomBarLayout
         button.AddPicture("Interface/iconPlay").Sized(108, 108).At(-130, 6);
         button.AddWhiteText("ui.menu.level", TextSize.Large).Sized(170, 70).At(0, 6);
         bar.levelMatch3Level = button.AddWhiteText("", TextSize.Large).Aligned(TextAlignment.Left | TextAlignment.Middle)
-            .ShrinkToFit(TextSize.Small).Sized(110, 70).At(132, 6);
+            .ShrinkToFit(TextSize.Small).Sized(110, 70).At(139, 6);
         bar.playMatch3Button = button;
         bar.playMatch3Image = button.Get<Image>();
         bar.lockMaterial = new Material("Grey");

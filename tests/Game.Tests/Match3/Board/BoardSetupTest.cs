@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 using Engine.Storage;
 using Modules.Match3;
 using Modules.Match3.Data;
@@ -53,8 +54,8 @@ public sealed class BoardSetupTest : BoardTest
         Play(FullBoard);
 
         var halfCell = (ScreenPointOf(1, 0).X - ScreenPointOf(0, 0).X) / 2;
-        Assert.Equal(20, ScreenPointOf(0, 0).X - halfCell, 0.5f);
-        Assert.Equal(1060, ScreenPointOf(8, 0).X + halfCell, 0.5f);
+        Assert.Equal(TarvoMatch3ExternalManager.SidePanelWidth, ScreenPointOf(0, 0).X - halfCell, 0.5f);
+        Assert.Equal(Screen.Width - TarvoMatch3ExternalManager.SidePanelWidth, ScreenPointOf(8, 0).X + halfCell, 0.5f);
     }
 
     [Fact]

@@ -95,6 +95,8 @@ sealed class GravityWaves(Board board, GravitationManager gravity)
             return;
 
         var target = cell.Transform.Position with { Z = effect.Transform.Position.Z };
+        var way = target - effect.Transform.Position;
+        effect.Transform.Angle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
         Match3TweenManager.AddTween(effect.Transform.MoveTo(target, gravity.delayBetweenCells), board.Owner.Scene);
     }
 

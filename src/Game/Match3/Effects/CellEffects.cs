@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Animation;
+using Engine.Drawing;
 using Engine.Particles;
 using Modules.Match3;
 
@@ -41,7 +42,7 @@ static class CellEffects
             glow.colorOverLife = EffectLayers.FadeInAndOut;
         });
 
-    /// <summary>A light that runs under the pieces from cell to cell.</summary>
+    /// <summary>A light that runs under the pieces from cell to cell, and leaves an arrow on each for a moment.</summary>
     static Effect GravityWave() => new Effect("Gravitation", TarvoSortingLayerNames.FxObjectsUnder)
         .Layer("dot", Palette.Rose.WithAlpha(0.16f), light =>
         {
@@ -54,5 +55,21 @@ static class CellEffects
             light.sizeOverLife = AnimationCurve.Smooth((0, 1), (1, 0.6f));
             light.colorOverLife = new Gradient((0, Color.White), (1, Color.White.WithAlpha(0)));
         })
-        .Wake(Palette.Cream, spacing: 64);
+        .Layer("dot", Color.White, arrows =>
+        {
+            arrows.sprites = [Sprite.Named("Obstacles/flowLeft")];
+            arrows.SortingLayerName = TarvoSortingLayerNames.FxObjectProtectionsUpper;
+            arrows.loops = true;
+            arrows.simulatesInWorld = true;
+            arrows.distanceRate = 1 / Cell.Size;
+            arrows.life = 0.9f;
+            arrows.size = 72;
+
+            // The wave's x axis points along its way, and the picture's arrow to the left.
+            arrows.angle = 180;
+            arrows.direction = 0;
+            arrows.spread = 0;
+            arrows.speed = 40;
+            arrows.colorOverLife = EffectLayers.FadeInAndOut;
+        });
 }

@@ -12,6 +12,7 @@ static class BreakEffects
     static readonly Color steel = new(0.8f, 0.78f, 0.9f);
     static readonly Color wood = new(0.92f, 0.67f, 0.38f);
     static readonly Color cane = new(0.95f, 0.85f, 0.62f);
+    static readonly Color strap = new(0.2f, 0.62f, 0.58f);
     static readonly Color glaze = new(0.25f, 0.68f, 0.68f);
     static readonly Color bamboo = new(0.7f, 0.82f, 0.32f);
     static readonly Color stone = new(0.84f, 0.79f, 0.77f);
@@ -38,7 +39,9 @@ static class BreakEffects
 
     internal static SceneObject Crate(bool isLastHit) => Crumbling("CrateBreak", wood, isLastHit, "splinter");
 
-    internal static SceneObject Hamper(bool isLastHit) => Crumbling("HamperBreak", cane, isLastHit, "splinter");
+    /// <summary>Each hit takes a strap, and the last one the cloth.</summary>
+    internal static SceneObject Hamper(bool isLastHit) =>
+        Crumbling("HamperBreak", cane, isLastHit, "splinter").Scatter(isLastHit ? Palette.Rose : strap, count: 4, "confetti");
 
     internal static SceneObject Tile(bool isLastHit) => Crumbling("TileBreak", isLastHit ? glaze.Lighter() : glaze, isLastHit, "shard");
 

@@ -12,6 +12,7 @@ static class HouseholdLooks
 
     static readonly Color wood = new(0.96f, 0.8f, 0.54f);
     static readonly Color teal = new(0.4f, 0.77f, 0.74f);
+    static readonly Color cover = new(0.42f, 0.52f, 0.9f);
     static readonly Color clay = new(0.88f, 0.36f, 0.3f);
     static readonly Color smoke = new(0.85f, 0.82f, 0.9f, 0.8f);
 
@@ -53,7 +54,7 @@ static class HouseholdLooks
         [
             new Effect("PillowBurst").Drift(Color.White, count: 10, "feather").Burst("Obstacles/pillow1"),
             new Effect("PillowTear").Drift(Color.White, count: 4, "feather").Scatter(teal, count: 5, "confetti"),
-            new Effect("PillowFray").Drift(Color.White, count: 2, "feather").Scatter(Palette.Gold, count: 4, "curl"),
+            new Effect("PillowFray").Drift(cover, count: 4, "confetti").Scatter(Palette.Gold, count: 4, "curl"),
         ];
         return look;
     }

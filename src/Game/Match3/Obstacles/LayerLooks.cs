@@ -53,13 +53,16 @@ static class LayerLooks
     {
         var look = Layer("crate", maxHealth: 3, BreakEffects.Crate);
         look.backSprites = look.sprites;
-        look.sprites = Looks.ByColor(color => $"Obstacles/ribbon{color}");
+        look.sprites = Looks.Colors.ToDictionary(color => color, Ribbons);
         look.colorDamageVfx = [ColoredFxType.ColoredCrateDestroy];
         look.customObjectTemplate = OpaqueCover.AddTo(ObstacleTemplates.Layer<ColoredProtection>());
         look.specialSortingLayerName = SortingLayerNames.ObjectProtections;
         look.specialSortingOrder = CrateOrder;
         return look;
     }
+
+    /// <summary>A crate is tied crosswise, and by a single band before its last hit.</summary>
+    static List<Sprite> Ribbons(ObjectColor color) => [Sprite.Named($"Obstacles/lastRibbon{color}"), Sprite.Named($"Obstacles/ribbon{color}")];
 
     static VisualSettings Hamper()
     {

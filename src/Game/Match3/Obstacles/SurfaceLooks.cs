@@ -84,6 +84,6 @@ static class SurfaceLooks
         damageVfx = [new Effect("WebTear").Drift(Color.White, count: 7, "thread").Burst("Obstacles/web", size: 136)],
         tapTweener = CurvePlacement.ObjectTap,
         targetIcon = Sprite.Named("Obstacles/webIcon"),
-        spawnerIcons = new() { [ObjectColor.None] = Sprite.Named("Obstacles/webIcon") },
+        spawnerIcons = new() { [ObjectColor.None] = Sprite.Named("Obstacles/webSign") },
     };
 }

@@ -37,7 +37,7 @@ Mara (thinking, think): Clothes for doing nothing in. Do I own any?
 [transition horizontal]
 [place harbour; music seaside; camera wide]
 [prop gull, far, at -600 380, move 120 500 in 4]
-> Gull Bay had one street, eleven boats, and a great deal of sky.
+> (early) Gull Bay had one street, eleven boats, and a great deal of sky.
 [hide gull; camera auto; Mara enters left]
 > Mara did nothing for almost twenty-five minutes.
 [camera at -60 200, zoom 1.05; prop sailboat, far, at 700 80, scale 1.3, move 110 80 in 1.5 OutSine]
@@ -88,7 +88,7 @@ Finn (neutral, shrug): Everybody. Postman. Two nuns. Mrs Trask, who's ninety and
     Finn (happy): Wise.
 * (4 stars, remember sawBoat) And which one is yours?
     ! best: Finn shows you his secret.
-    [camera at 0 130, zoom 1; prop Bay/halfBoat, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Bay/halfBoat, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     > He pulled a dust sheet off the thing in the corner. It was half a boat, and every plank was perfect.
     Finn (shy): Nine years. Evenings.
     Mara (surprised): Why isn't it finished?
@@ -138,7 +138,7 @@ Finn (neutral, point): Tide's right for the lighthouse at six.
 [transition fade]
 [place lighthouse; music seaside; camera wide]
 [prop sailboat, far, at -600 -40, scale 0.8, move -260 -30 in 4]
-> They crossed on the evening tide, under the first sail that she had mended. It drew beautifully.
+> (early) They crossed on the evening tide, under the first sail that she had mended. It drew beautifully.
 [camera auto; Mara enters left; Finn enters right]
 Finn (neutral, explain): Wind's dropping. Could go straight up. Or sit a minute. #minute
 * (remember wentUp) Straight up. I'm bursting.
@@ -196,7 +196,7 @@ Ansel (sad, shrug): As long as I didn't ask, she hadn't said no. You can live a 
 Ansel (neutral, explain): I sewed one button on a sail each year. I thought one of them might pass wherever she was.
 Mara (sad): She lives ninety miles inland.
 Ansel (shy, shrug): It wasn't a good plan. And there's only one left. The one she dropped.
-[prop button, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+[prop looseButton, front, at 0 250, scale 0.2, grow 1.25 in 0.45 OutBack]
 > He opened his hand. It was exactly the size of the little ring in the leather.
 
 == quayside
@@ -227,8 +227,8 @@ Finn (thinking, think): Old sail, you don't know if it'll hold till there's wind
     ! best: You take the tiller.
     [transition horizontal; Mara vanishes; Finn vanishes; hide Distant/villagers; camera wide]
     [prop sailboat, far, at -500 90, scale 1.3, move -40 70 in 3]
-    > He gave her the tiller beyond the pier. The patched sail shook, and thought about it, and filled.
-    [camera wide, blur 10; prop Bay/sailing, front, at 0 220, scale 0.2, grow 1.4 in 0.45 OutBack; effect glints, depth -120, at 0 220]
+    > (early) He gave her the tiller beyond the pier. The patched sail shook, and thought about it, and filled.
+    [camera wide, blur 10; prop Bay/sailing, front, at 0 220, scale 0.2, grow 1.4 in 0.45 OutBack; effect glints, depth -90, at 0 220]
     Mara (laugh, cheer): It's alive! I sewed that, and it's pulling us along!
     Finn (happy): Going to hit France.
     [transition horizontal; hide sailboat; hide Bay/sailing; hide glints; prop Distant/villagers, far; Mara stands left; Finn stands right; camera auto; effect sparkles, front]
@@ -268,7 +268,7 @@ Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
     Hattie (phone): So he'd have a reason to bring them back. The lump.
 * (3 stars) Send her a picture of the sails.
     ! remember: Hattie looks at it all night.
-    [camera at 0 130, zoom 1; prop Bay/sailCorners, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 170 250, zoom 1.2; prop Bay/sailCorners, front, at 345 290, scale 0.2, grow 0.8 in 0.45 OutBack; effect glints, depth -90, at 400 200]
     > Mara laid the corners side by side under the lamp. Fifty years, and not one stitch hurried.
     [camera at 150 338, zoom 1.5; prop Bay/sailCorners, move 325 640 in 0.45, grow 0.5 in 0.45; hide glints]
     Hattie (phone): He's done the H like a little gate.
@@ -302,7 +302,7 @@ Mara (sly, hip): Just watch the start.
 > (early) Eleven old boats came round the lighthouse. The last had red letters on its sail, as tall as a door.
 Hattie (surprised, heart): "A.M. to H.B." In front of everybody. And who is that at the tiller? He can't see!
 Mara (happy): Finn's telling him left and right. It's the most he has ever said.
-[effect confetti, front]
+[effect confetti]
 Hattie (laugh, exclaims): Ansel Moss! You're fifty years late and you're going to hit the pier!
 [hide initials; hide sailboat; Mara walks left; Hattie leaves right in 0.6]
 > He did hit the pier, gently. She was on the end of it by then.
@@ -330,9 +330,9 @@ Finn (shy, explain): Loft's empty, next July. If you wanted to not rest again. #
 Hattie (shy): I was passing.
 Ansel (shy): It's an island.
 Hattie (angry, akimbo): I know what it is, Ansel Moss.
-[prop button, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+[prop looseButton, front, at 0 250, scale 0.2, grow 1.25 in 0.45 OutBack]
 Ansel (shy, explain): I think that you dropped this. I'm sorry about the others. I've been using them.
-[hide button]
+[hide looseButton]
 ? toldAnsel
     Ansel (happy, heart): I hear there was some velvet. I'd have liked you in a sack, you know.
 ? keptSecret
@@ -356,7 +356,7 @@ Finn (shy, explain): Could be hours. Brought you a net to mend, in case. #net
 == initials (recap)
 [place sailLoft; music seaside; Mara wears summer; Mara stands left; Finn stands right]
 > Last time: sent to the sea to rest, Mara took on eleven sails for Sunday's regatta.
-[camera at 0 130, zoom 1; prop Bay/sailCorners, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
+[camera at 0 220, zoom 1; prop Bay/sailCorners, front, at 0 230, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (thinking, think): And every one has a pearl button, and the letters "A.M. to H.B."
 
 == ansel (recap)

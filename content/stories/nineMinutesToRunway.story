@@ -36,7 +36,7 @@ Mara (thinking, think): And I'd better look as if I belong there.
 [transition clock]
 [place ballroom, tint #d8e0f8; prop Distant/fashionGuests, far; music runway; camera at 0 -60, zoom 1.4, blur 0]
 > By six o'clock the Glasshouse was full of people in black, kissing the air beside each other.
-[camera at 0 130, zoom 1; Mara enters left; Juno enters right; prop Runway/critic, front, at -50 140, scale 0.01, grow 1 in 0.45 OutBack after 0.8]
+[camera at 0 130, zoom 1; Mara enters left; Juno enters right; prop Runway/critic, front, at -55 110, scale 0.01, grow 0.88 in 0.45 OutBack after 0.8]
 Juno (surprised): That woman's hat has got a smaller hat on it. Is she all right?
 Mara (happy, explain): She's a critic. If she likes a dress, she lifts one eyebrow, and a factory opens somewhere.
 [hide Runway/critic; camera auto]
@@ -53,7 +53,7 @@ Elias (thinking, think): And yesterday she asked if I could end early, should th
     Elias (neutral, shrug): Perhaps. I didn't know that she'd been fitted with any.
 * (4 stars, remember heardLullaby) What has she chosen for the last dress?
     ! best: Elias plays you eight bars.
-    [camera at 0 130, zoom 1; prop Runway/lullaby, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect notes, depth -120, at 0 300]
+    [camera at 0 220, zoom 1; prop Runway/lullaby, front, at 0 230, scale 0.2, grow 1 in 0.45 OutBack; effect notes, at 0 300]
     > He leaned over the piano and picked it out with one finger. It was small, and round, and went nowhere.
     Mara (surprised): That isn't ice. That's a lullaby.
     [hide Runway/lullaby; camera auto]
@@ -79,6 +79,7 @@ Zadie (happy, heart): It's called Starlight. She sewed it herself, alone, at nig
 [Zadie leaves right; Vivienne wears day; Vivienne enters right]
 Vivienne (neutral, point): Twenty-nine looks are what people expect of me. Keep them from falling off.
 Vivienne (neutral): The thirtieth is in the end room. You will not go in, and you will not have an opinion.
+[Vivienne is worried]
 Mara (thinks, thinking): Her hand is shaking. She has put it in her pocket so that I won't see. #hand
 * (remember noticedHand) "Are you all right?"
     ! remember: Nobody ever asks her that.
@@ -88,7 +89,7 @@ Mara (thinks, thinking): Her hand is shaking. She has put it in her pocket so th
     Vivienne (sly): You are not chatting. Good. I may keep you.
 [Vivienne leaves right; camera wide; prop Distant/models, far, at 130 0, fade in 0.6; effect flashes; Mara is happy]
 > The music began. Look one went out, and look two. Mara sewed a duchess into look nine.
-[camera auto; Juno enters right in 0.6]
+[camera auto; hide Distant/models; Juno enters right in 0.6]
 Juno (worried, exclaims): Look twelve has eaten a bun and now she won't do up!
 Mara (thinking, needle): Forty seconds. Right. Hold her still. #bun
 * Let out the side seam.
@@ -110,7 +111,7 @@ Zadie (worried, explain): Fifteen gone. Talk to me. Tell me something boring, it
     ! best: Zadie has kept this to herself.
     [camera close]
     Zadie (sad): Because it's my last. I'm twenty-seven, Mara. In this job that's a hundred and four.
-    [camera at 0 130, zoom 1; prop Runway/nurseLetter, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Runway/nurseLetter, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Zadie (shy): I've got a place to train as a nurse. In September. I haven't told anybody, in case I'm no good.
     Mara (happy, heart): You can stand for twelve hours and smile at rude people. You'll be running the hospital.
     [hide Runway/nurseLetter; hide glints; camera close]
@@ -130,7 +131,7 @@ Zadie (happy, cheer): That's eighteen. And the bag has come out of the end room!
 Zadie (worried, exclaims): I only unzipped the bag! It came out in instalments!
 > Starlight hung from its hanger in seven pieces, like a very expensive jigsaw.
 Mara (worried): How long until you walk?
-[sign clock, at 0 870, size 150, fade in 0.3: 9:00]
+[sign clock, at 150 890, size 150, fade in 0.3: 9:00]
 Zadie (sad): Nine minutes. Mara, my mum's in row F. She's told the whole bus.
 Mara (thinking, think): Seven seams. Two hands. I need more hands, or more minutes. #help
 * (remember stalledShow) Get the music slowed down.
@@ -154,7 +155,7 @@ Juno (sly): I can do some detecting. I'm small, and people think I'm somebody's 
     [hide clock; Juno leaves right in 0.6]
     > Mara closed the first seam, and the second. Her thimble was getting warm.
     [Juno enters right in 0.6]
-    [camera at 0 130, zoom 1; prop Runway/roomKey, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack]
+    [camera at 0 130, zoom 1; prop Runway/roomKey, front, at -55 110, scale 0.2, grow 0.88 in 0.45 OutBack]
     Juno (surprised, explain): The end room has one key, and the lock's not scratched. It's on a ribbon, round a very long neck.
     [hide Runway/roomKey; camera auto]
 * (remember searchedBin) Look for the scissors.
@@ -199,7 +200,7 @@ Mara (thinks, thinking): Four minutes. I can spare one of them. #story
     ! best: You know what Starlight is.
     [camera close]
     Vivienne (shy): A roof. I was eight. We lived over a laundry, and it was too hot to sleep.
-    [camera at 0 130, zoom 1; prop Runway/lostSock, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Runway/lostSock, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Vivienne (happy): My father carried the mattress up. He knew no constellations, so he made them up.
     Vivienne (laugh): The Ironing Board. The Lost Sock. The Great and the Little Peg.
     Mara (surprised): The beads on the skirt! I thought that you'd got Orion wrong.
@@ -254,7 +255,7 @@ Zadie (sad): Mara? What if I fall over? What if I'm the one who spoils it? #nerv
     Zadie (laugh): Oh, I can do that. I've had so much practice.
 * (2 stars) Remember the school play?
     ! remember: Zadie stands an inch taller.
-    [camera at 0 130, zoom 1; prop Runway/schoolPlay, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Runway/schoolPlay, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Mara (happy, explain): You were a tree. I'd made the costume, and the bark fell off in act one.
     Zadie (laugh): And I shouted, "It is autumn!"
     [hide Runway/schoolPlay; hide glints; camera auto]
@@ -288,7 +289,7 @@ Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #
 [transition fade]
 [place runway; music waltz; effect flashes; camera wide]
 > The lights went down to midnight blue. Six hundred people looked at their phones.
-[Zadie enters centre from right in 3; camera auto]
+[Zadie enters centre from right in 1.5; camera auto]
 [Zadie is happy; effect sparkles, front; camera at 0 60, zoom 0.76]
 [prop Runway/train, at 20 -150, scale 0.2, grow 1.35 in 0.9 OutBack, move 360 60 in 0.9 OutBack]
 [prop Runway/train as leftTrain, mirrored, at -20 -150, scale 0.2, grow 1.35 in 0.9 OutBack, move -360 60 in 0.9 OutBack]
@@ -303,7 +304,7 @@ Vivienne (neutral, explain): I shall tell them whose idea it was. And there is a
     Vivienne (sly): I know. I shall send you my difficult customers, out of spite.
 * Thursdays. And I bring Juno.
     Vivienne (sly): The one who growled at the man with the dog? Good. She has an eye.
-[effect confetti, front]
+[effect confetti]
 Mara (happy, heart): Nine minutes. I don't know what I shall do with a whole afternoon.
 > The bishop got his pocket on Friday. He has never understood why it has a slit in it.
 -> end
@@ -314,13 +315,13 @@ Mara (happy, heart): Nine minutes. I don't know what I shall do with a whole aft
 Vivienne (worried): I do not go out there. I send a nod, by an assistant.
 [Zadie enters left from right in 3; Vivienne enters right in 3; camera auto]
 [prop Runway/train, at 40 -60, scale 1.1, fade in 1 after 2]
-> But out she went, three steps behind her own dress, holding the night sky together with both hands.
+> (early) But out she went, three steps behind her own dress, holding the night sky together with both hands.
 > She had thread on her knees and a pin in her mouth. For a moment nobody knew who she was.
 Zadie (happy, explain): Ladies and gentlemen, and Mum: the dressmaker.
-[effect petals, front]
+[Vivienne is surprised, heart; effect petals, front]
 > Row F stood up first. Then all the rest of the alphabet.
 [transition horizontal]
-[Zadie vanishes; hide Runway/train; hide petals; Mara stands left]
+[Zadie vanishes; hide Runway/train; hide petals; Vivienne is def; Mara stands left]
 Vivienne (shy, heart): They did not laugh. One of them waved. What does one do about that?
 Mara (happy, wave): This, generally.
 Vivienne (neutral, explain): Your name goes in the programme, above mine. And there is a table at my house, if you want it. #table
@@ -328,14 +329,14 @@ Vivienne (neutral, explain): Your name goes in the programme, above mine. And th
     Vivienne (sly): Then I shall have to come there. Is there a chair that I could be rude in?
 * Thursdays. And I bring Juno.
     Vivienne (sly): The one who growled at the man with the dog? Good. She has an eye.
-[effect confetti, front]
+[effect confetti]
 ? heardRoof
     [transition fade; Mara vanishes; Vivienne vanishes; hide confetti; hide flashes]
     [camera wide, blur 10; prop Runway/lostSock, front, at 0 220, scale 0.2, grow 1.4 in 0.45 OutBack]
     > That night a mattress was carried up to the roof of the grandest fashion house in the city.
     > The Lost Sock was very clear.
 ? noStory
-    [camera at 0 130, zoom 1; prop Runway/critic, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack]
+    [camera at 0 130, zoom 1; prop Runway/critic, front, at -55 110, scale 0.2, grow 0.88 in 0.45 OutBack]
     > Next morning the critic with the two hats wrote just one word. It was "Pretty."
     > Vivienne has had it framed.
 -> end

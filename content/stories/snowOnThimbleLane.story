@@ -9,7 +9,7 @@ after thirteenthMannequin
 > Nine days before the winter market, the boiler made a noise like a dropped piano, and died.
 [hide titleRibbon; hide title]
 Juno (worried): I can see my breath. I can see your breath. I think I can see the mannequin's.
-[camera at 0 130, zoom 1; prop Snow/boiler, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack]
+[camera at 0 130, zoom 1; prop Snow/boiler, front, at -55 110, scale 0.2, grow 0.88 in 0.45 OutBack]
 Mara (worried, explain): The plumber says it's older than he is, and it'll cost as much as forty coats.
 [hide Snow/boiler; camera auto]
 Juno (thinking): Shall I ring Hattie?
@@ -102,7 +102,7 @@ Vivienne (neutral, explain): I have forty bolts of loden that I ordered in a tem
     Vivienne (sly): You lie like a hem: flat, and everybody can see where it ends.
 * (4 stars, remember heardVoss) Did you ever need rescuing?
     ! best: Vivienne has never admitted this.
-    [camera at 0 130, zoom 1; prop Snow/fittingRoom, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Snow/fittingRoom, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Vivienne (thinking): In my second year I went bankrupt. I told no one. I lived in the fitting room and ate the canapés.
     Vivienne (sad): A friend found out and offered me her savings. I was so ashamed that I never spoke to her again.
     [hide Snow/fittingRoom; hide glints; camera close]
@@ -132,7 +132,7 @@ Mara (phone, sad): Nothing is on fire. I promise you that. #soup
     > It buzzed twice more in her pocket. It was the warmest thing that she had on.
 * (4 stars, remember sangAlong) Ask to hear the radiator.
     ! remember: Zadie leaves the line open.
-    [camera at 150 338, zoom 1.5; prop Snow/radiator, front, at 325 640, scale 0.1, grow 0.5 in 0.45 OutBack; effect notes, depth -120, at 200 400]
+    [camera at 150 338, zoom 1.5; prop Snow/radiator, front, at 325 640, scale 0.1, grow 0.5 in 0.45 OutBack; effect notes, at 200 400]
     > Zadie laid the phone on it. It ticked, and gurgled, and went up at the end like a question.
     Zadie (phone): I'll leave you on there while I eat. No need to talk.
     > Mara stood in the snow and listened to somebody else being warm. It helped more than it should have.
@@ -141,7 +141,7 @@ Mara (phone, sad): Nothing is on fire. I promise you that. #soup
 [camera at -150 130, zoom 1; prop Snow/casserole, front, at 40 190, scale 0.2, grow 1 in 0.45 OutBack]
 > On her own step there was a covered dish, with no note. The lid had been tied on with tailor's tape.
 Mara (shy, heart): It must have been delivered to the wrong house.
-[hide Snow/casserole; Mara faces right; camera wide]
+[hide Snow/casserole; Mara faces right; camera at 0 200, zoom 1.1]
 > Across the lane, a curtain closed very slowly, like somebody trying not to frighten a bird.
 [camera close]
 Mara (worried): I'll give it back tomorrow. I'll just keep my hands on it until then.
@@ -169,17 +169,17 @@ Mara (shy): I said, "I can do it myself, if you'll lend me a needle." And she sa
 Mara (sad): It took me four hours, and I sewed it to the chair. And she gave me a job.
 [hide kitten; camera close]
 Mara (worried, heart): So that's what she liked, you see. That I could do it myself. That's what I'm for.
+[camera auto; prop kitten, front, at 0 290, scale 0.6]
 > The kitten listened with great attention, and then tried to eat its own foot.
-[camera auto]
 Mara (sad): Nineteen. I've never been so bad at anything. And I can't feel the needle any more.
-[prop kitten, front, at 0 -760, scale 0.6, move 0 290 in 0.8 OutBack]
+[prop kitten, move 0 350 in 0.4 OutBack]
 > The kitten climbed her like a ladder, and sat down on the work, and looked at her. #rest
 * (remember sewedOn) Move over. I have to go on.
     > It moved over by one inch, and began to purr like a very small sewing machine.
 * (4 stars, golden, remember foundLedger) Follow it. It wants something.
     ! best: You find Hattie's old account book.
     [hide kitten]
-    [camera at 0 130, zoom 1; prop Snow/ledger, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 170 250, zoom 1.2; prop Snow/ledger, front, at 345 290, scale 0.2, grow 0.8 in 0.45 OutBack; effect glints, depth -90, at 400 200]
     > It led her behind the dead boiler, where it had been sleeping on a book.
     Mara (thinking): Hattie's accounts, from her first winter. "Coal: none. Customers: none. Cried: twice."
     Mara (surprised): "Asked the baker for help. Nearly died of shame. He said, what took you so long?"
@@ -192,7 +192,7 @@ Mara (sad): I'll just shut my eyes for one stitch.
 [place sewingRoomNight, tint #e0e8ff; effect snow; Mara is surprised]
 [recap lost]
 > When she woke, it was six in the morning, and still dark. The door had blown open, and there was snow on the mat.
-[camera at 0 130, zoom 1; prop Snow/emptyBasket, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
+[camera at 170 250, zoom 1.2; prop Snow/emptyBasket, front, at 345 290, scale 0.2, grow 0.8 in 0.45 OutBack]
 Mara (worried, exclaims): The basket's empty!
 
 == search
@@ -258,7 +258,7 @@ Marco (sly, hip): I'm told that it can be done. Now, how many coats? #confess
     ! best: Marco tells you something too.
     [camera close]
     Mara (sad): If I need people, they'll see that I'm not as good as they think. And Hattie chose me.
-    [camera at 0 130, zoom 1; prop Snow/threadBox, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Snow/threadBox, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Marco (shy): My first year, I couldn't pay for thread. Somebody left a box on my step every Monday.
     Mara (shy): It might have been anybody.
     Marco (happy, heart): It was sorted by colour, Mara. I have been waiting five years for you to have a disaster.
@@ -276,7 +276,7 @@ Marco (thinking, think): Everybody in this lane has an old blanket. And two hand
 [place winterMarket; prop Distant/neighbours, far, at 0 -60; music waltz; effect snow; camera wide]
 > For a day and a night the whole lane sewed. The baker did buttonholes like little loaves.
 [camera auto; Mara stands left; Juno enters right]
-[camera at 0 130, zoom 1; prop Snow/patchworkCoat, front, at -50 140, scale 0.01, grow 1 in 0.45 OutBack]
+[camera at 0 130, zoom 1; prop Snow/patchworkCoat, front, at -55 110, scale 0.01, grow 0.88 in 0.45 OutBack]
 Juno (laugh, cheer): Sold out! By ten past four! A lady from a magazine says that they're "wilfully uneven"!
 Mara (happy): That'll be the vicar's sleeves.
 [hide Snow/patchworkCoat; camera auto]
@@ -336,5 +336,5 @@ Mara (happy, hip): Forty coats by the market will pay for it. And nobody need kn
 == lost (recap)
 [place sewingRoomNight; music winter; Mara wears woollens; Mara stands centre]
 > Mara helped everybody but herself, ran out of cloth, and fell asleep at her table.
-[camera at 0 130, zoom 1; prop Snow/emptyBasket, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
+[camera at 170 250, zoom 1.2; prop Snow/emptyBasket, front, at 345 290, scale 0.2, grow 0.8 in 0.45 OutBack]
 Mara (worried): And the door was not shut.

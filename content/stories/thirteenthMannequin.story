@@ -69,19 +69,19 @@ Mara (angry, akimbo): It's perfect. I have never been so insulted.
 [place storeHall, colour #c8a090 in 1]
 > (early) The clock over the glove counter struck twelve. The lights sank to a brown glow.
 [Mara is worried; Barnaby is worried; Mara walks far-left; Barnaby walks far-right]
-[prop redMannequin, behind, at 0 40, fade in 2]
+[prop redMannequin, behind, at 0 40, fade in 1]
 Barnaby (worried, exclaims): There! Thirteen!
 > It stood at the end of the row, one-sleeved and as red as a shout. It had not been there a breath ago.
 [prop lampGlow, depth 100.5, at 70 600, scale 2.6, sharp, fade in 1]
 [prop wavingShadow, behind, at 60 560, scale 0.9, fade in 1, then turn 8 in 0.4 times 4 yoyo]
-Mara (thinks, surprised): No hands. So what, exactly, is waving? #ghost
+Mara (thinks, surprised, early): No hands. So what, exactly, is waving? #ghost
 * (remember greetedGhost) "Good evening. Lovely collar."
     [prop wavingShadow, turn -35 in 0.5 times 2 yoyo]
     > (early) The shadow stopped. Then, unmistakably, it made a small bow.
 * (remember chasedGhost) Run straight at it.
     [Mara is surprised; Mara plays Scene/Jolt]
-    [prop Mannequin/hatbox, front, at -300 1300, move -190 -130 in 0.7 OutBounce, turn 25 in 0.7]
-    [prop Mannequin/hatbox as topBox, front, at -100 1500, scale 0.8, tint #b8f0e8, move 40 -170 in 0.8 OutBounce, turn -40 in 0.8]
+    [prop Mannequin/hatbox, front, at -300 1300, move -190 -10 in 0.7 OutBounce, turn 25 in 0.7]
+    [prop Mannequin/hatbox as topBox, front, at -100 1500, scale 0.8, tint #b8f0e8, move 70 -50 in 0.8 OutBounce, turn -40 in 0.8]
     > She got four steps. The fifth was into a display of hatboxes.
     [hide Mannequin/hatbox; hide topBox]
 [hide lampGlow; hide wavingShadow; hide redMannequin; place storeHall; Mara walks left; Barnaby walks right]
@@ -115,7 +115,7 @@ Mara (thinks, sad): Forty-one years of cocoa with a mannequin. #nights
     ! best: Barnaby tells you about Edie.
     [camera close]
     Barnaby (shy): My Edie was a baker. Up at two. So I took nights, and we were asleep at the same time.
-    [camera at 0 130, zoom 1; prop Mannequin/edie, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Mannequin/edie, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Barnaby (happy): She'd pass that window at ten past, on her way to the ovens, and I'd be stood among the dummies.
     Mara (happy, heart): And she'd wave?
     Barnaby (sad): Every night for thirty years. I still go and stand there at ten past. It's only habit.
@@ -158,7 +158,7 @@ Hattie (sad): I was there for six years. I don't talk about it. #workroom
     [camera at 0 130, zoom 1; prop Mannequin/teaAndCake, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     Hattie (sly): That's bribery. Is it the lemon one?
     [hide Mannequin/teaAndCake]
-    [prop Mannequin/rosa, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [prop Mannequin/rosa, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Hattie (happy, heart): I shared a bench with Rosa Lin. Left-handed, so our elbows fought all day.
     Hattie (laugh): She could cut a coat by eye. She once made the manager trousers with no way in.
     Hattie (sad): She was making a red gown for the window. It would have had her name on a card.
@@ -180,11 +180,11 @@ Marco (sly, wave): Rival! They say in the lane that you're being haunted by a be
 Mara (angry, hip): She is not better. She's differently good. Help me look.
 Marco (neutral, explain): "The Pell's Bell", fifty years ago. Outings, weddings, a poem about carpets. What are we after?
 Mara (thinking, think): A red gown. Anything about the last week of the workroom.
-[prop letter, front, at 0 -700, scale 0.85, move 0 205 in 0.8 OutBack]
+[camera at 0 130, zoom 1; prop magazine, front, at 0 130, scale 0.2, grow 1.3 in 0.45 OutBack]
 Marco (surprised, point): Here. "Next month in our centre window: a gown by one of our own girls, with her name on a card."
 Mara (happy): And next month?
 Marco (sad): Next month it's a refrigerator.
-[hide letter]
+[hide magazine]
 [Mara is thinking]
 [camera at 0 130, zoom 1; prop Mannequin/photograph, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 > There was a photograph. Thirty young women squinted under a skylight, all with pins in their cuffs.
@@ -197,7 +197,7 @@ Mara (sad, heart): And the one pulling her out by the elbow is wearing her thimb
 * (4 stars, remember copiedPhoto) Have the picture copied for Hattie.
     ! remember: It will hang over her bench.
     [hide Mannequin/photograph]
-    [prop Mannequin/framedPhoto, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [prop Mannequin/framedPhoto, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Marco (happy, explain): I'll frame it. I've an offcut of walnut that has been waiting for something to do.
     Mara (sly): That's nice of you. What's it going to cost me?
     [hide Mannequin/framedPhoto; hide glints; camera auto]
@@ -217,11 +217,11 @@ Mara (sly, hip): Not alone. There'll be two of us.
 [place storeAttic; music mystery; effect dust; Mara wears chosen; Mara is worried; Mara enters left]
 [recap atticStairs]
 > The ninth step told everybody. But the door at the top was open, and the moon was in.
-[prop redMannequin, behind, at 210 -130, scale 1.15, fade in 1; camera wide; Juno named The ghost]
+[prop redMannequin, front, at 210 -130, scale 1.15; Juno stands 250 scale 0.66; camera wide; Juno named The ghost]
 Mara (worried, wave): Hello? I've come about the collar. I'm not angry. I am, but professionally.
 Juno (worried): Go away! Woooo!
 Mara (sly, hip): Your feet are showing.
-[hide redMannequin; camera auto; Juno enters right]
+[transition fade 0.3; hide redMannequin; camera auto; Juno stands right]
 ? foundStitch
     Mara (thinking, think): Thimble on the left hand. So it was you.
 ? foundWrapper
@@ -265,7 +265,7 @@ Juno (sad): As long as it isn't finished, she's still sort of... in the middle o
 * (3 stars, remember sewedTogether) Let's look inside the seam first.
     ! best: Rosa left one more message.
     Mara (thinking, needle): Workroom girls always wrote on the lining. Hold the torch.
-    [camera at 0 130, zoom 1; prop Mannequin/chalk, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Mannequin/chalk, front, at -55 110, scale 0.2, grow 0.88 in 0.45 OutBack; effect glints, depth -90, at -100 0]
     > There was tailor's chalk under the empty armhole, faint as breath. It was less than a year old.
     Juno (surprised): That's her writing. "Left this one for you, Junie. It's the best bit."
     [hide Mannequin/chalk; hide glints; camera auto]
@@ -302,7 +302,7 @@ Mara (sly, hip): And thirteen gowns will be in that window. The only question is
 
 == truth
 [transition clock]
-[place storeHallDay; prop Distant/shoppers, far; music waltz; effect confetti, front]
+[place storeHallDay; prop Distant/shoppers, far; music waltz; effect confetti]
 [prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened, and the town walked straight past twelve gowns by Mara Quill.
 [prop Mannequin/card, front, at 0 -130; sign names, depth -110, at 0 -128, size 56, tint #ffe8a0: Begun by Rosa Lin\nFinished by Juno Lin]
@@ -321,12 +321,14 @@ Mara (sly, hip): Somebody might. Somebody wants to know how you did that collar.
     Juno (laugh, cheer): I'll bring two!
 * First, finish your fractions.
     Juno (sly, shrug): I can do five-eighths of an inch in my sleep.
+[transition fade; Mara vanishes; Juno vanishes; hide confetti; Hattie stands left; Hattie is happy, heart; Hattie faces right]
+[camera at 0 60, zoom 0.9; prop redMannequinFinished, behind, at 230 40]
 > Hattie stood at the window until closing time. She seemed to be catching somebody up on the news.
 -> end
 
 == legend
 [transition clock]
-[place storeHallDay; prop Distant/shoppers, far; music waltz; effect confetti, front]
+[place storeHallDay; prop Distant/shoppers, far; music waltz; effect confetti]
 [prop redMannequinFinished, behind, at 0 40]
 > On Saturday the curtains opened. Mr Pell counted to thirteen, twice, and sat down on a hatbox.
 [camera at 0 0, zoom 0.8, blur 0, in 1.2]
@@ -343,6 +345,8 @@ Mara (happy, hip): I need an apprentice. One who can show me how she did that co
     Juno (laugh, cheer): The door! How grand!
 * You may haunt us after school.
     Juno (laugh, wave): Woooo. I mean, yes please.
+[transition fade; Mara vanishes; Juno vanishes; hide confetti; Hattie stands left; Hattie is shy, wave; Hattie faces right]
+[camera at 0 60, zoom 0.9; prop redMannequinFinished, behind, at 230 40]
 > Hattie visited the window once. She looked for a long time, and then, when nobody saw, she waved.
 -> end
 

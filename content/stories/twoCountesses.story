@@ -47,7 +47,7 @@ Mara (happy, hip): Never mind. A masquerade! I've no feathers left for a mask, s
 Juno (surprised): You look like a cake. I mean that as the highest praise.
 Mara (happy, explain): I need glue, and the pattern, in case of repairs. It's lining the second drawer.
 Juno (thinking, think): There's no pattern in here. There's a geranium.
-[camera at 0 130, zoom 1; prop Countesses/geranium, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack]
+[camera at 0 130, zoom 1; prop Countesses/geranium, front, at -55 110, scale 0.2, grow 0.88 in 0.45 OutBack]
 Mara (surprised): A what?
 Juno (neutral, explain): A cutting, in a thimble. Somebody's watered it. And the drawer is lined with a seed catalogue.
 [hide Countesses/geranium; camera auto]
@@ -61,7 +61,7 @@ Juno (thinking): I thought that I'd seen her before. Then I thought I hadn't. Sh
 * (4 stars, remember readReceipt) Did she leave anything behind?
     ! best: You have a clue to take to the ball.
     Juno (happy, explain): Her receipt. She did a sum on the back while she waited. Look.
-    [camera at 0 130, zoom 1; prop Countesses/receipt, front, at -50 140, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Countesses/receipt, front, at -55 110, scale 0.2, grow 0.88 in 0.45 OutBack; effect glints, depth -90, at -100 0]
     Mara (thinking): "Feathers, two hundred. Moonstone, imitation. Train ticket, one way." And then she's crossed out the total.
     Juno (surprised): Was it wrong?
     Mara (sad): No. She's written "too much" beside it. And it's only a very small sum.
@@ -76,7 +76,7 @@ Mara (worried): Put the geranium on the windowsill, and call me a taxi. A quick 
 [place ballroom; prop Distant/maskedGuests, far; music waltz; effect sparkles; Nell wears masquerade; camera wide]
 > Belmare House had forty windows, and on Saturday there was a waltz in every one.
 [camera at 0 -60, zoom 1.5, blur 0, in 1.5]
-> Half the ladies had come as the night sky. It was that sort of year.
+> (early) Half the ladies had come as the night sky. It was that sort of year.
 [camera auto; Mara enters left; Elias wears masquerade; Elias enters right]
 ? heardSong
     Elias (happy, wave): I'd know that hem anywhere. My waltz lives on top of the pile now, you know.
@@ -167,7 +167,7 @@ Mara (thinks, worried): I know that sort of "very well". I had better find the p
 
 == landing
 [transition horizontal]
-[place terrace; music waltz; effect fireflies; Mara enters left; Barnaby wears gala; Barnaby stands right]
+[place terrace, tint #b4acec; music waltz; effect fireflies; Mara enters left; Barnaby wears gala; Barnaby stands right]
 [camera at 0 130, zoom 1; prop Countesses/key, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
 > The way back led over the terrace, where a familiar moustache was guarding a cushion.
 [hide Countesses/key; camera auto]
@@ -190,7 +190,7 @@ Barnaby (happy): Oh, they're fond of her. They just hope that she won't touch an
     [camera close]
     Barnaby (neutral): The old earl never noticed. He thought he had one daughter who was good at everything.
     Mara (sad): And then?
-    [camera at 0 130, zoom 1; prop Countesses/pony, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Countesses/pony, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Barnaby (sad): Then he gave the one a pony, for being so clever. And she couldn't say that it was the other who'd earned it.
     Barnaby (shy, heart): She's been trying to give that pony back for twenty years, if you ask me.
     [hide Countesses/pony; hide glints; camera auto]
@@ -237,7 +237,7 @@ Nell (sad): And at five past twelve, the only person who knows my name will be o
     Nell (surprised): Told her? With words? We're not that sort of family.
 * (3 stars, remember readRule) Let me see this old rule.
     ! best: You have found the loose thread.
-    [camera at 0 130, zoom 1; prop Countesses/rule, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Countesses/rule, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     > It was kept in a drawer with the spare fuses. Mara read it the way she read a seam: for the gap.
     Mara (thinking, point): "The key shall go to such as wear the heir's mask." Such as wear. Not "her that wears".
     Nell (surprised): That's a plural. I have been looking at a plural for fourteen years!
@@ -276,12 +276,12 @@ Mara (thinking, needle): Now. Two masks, one key, and ten minutes. I can do one 
 
 == halves
 [transition clock]
-[place ballroom; prop Distant/maskedGuests, far; music waltz; Barnaby wears gala; Barnaby stands centre; Barnaby is surprised]
-[camera at 0 130, zoom 1; prop Countesses/halfMasks, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+[place ballroom; prop Distant/maskedGuests, far; music waltz; Barnaby wears gala; Barnaby stands right; Barnaby is surprised]
+[camera at 60 130, zoom 1; prop Countesses/halfMasks, front, at -130 170, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at -230 100]
 > On the stroke of twelve, two ladies came down the stairs, each in exactly half a mask.
-[hide Countesses/halfMasks; hide glints; camera auto]
 Barnaby (surprised, explain): I'm only hired to hold the cushion. Which of you is wearing it?
 Celeste (happy): We are.
+[hide Countesses/halfMasks; hide glints; camera auto]
 [Celeste wears unmasked; Nell wears unmasked; Barnaby walks far-right; Celeste enters centre from left; Nell enters far-left]
 > The two halves came off together.
 Celeste (happy, hip): This is my sister Nell. She's the half that can count.
@@ -289,11 +289,11 @@ Celeste (happy, hip): This is my sister Nell. She's the half that can count.
     > The family lawyer rose to object. Nell handed him the rule, with the plural underlined in red.
 ? toldNell
     > The family lawyer rose to object. The bank manager, who had heard about the drains, sat him down again.
-[prop Countesses/key, front, at 0 130, scale 0.2, grow 0.8 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+[prop Countesses/key, front, at 0 130, scale 0.2, grow 0.8 in 0.45 OutBack; effect glints, depth -90, at 0 150]
 Barnaby (happy, heart): Then that's one key between two. Mind, it's heavy.
 Nell (happy, heart): Two pounds and three ounces. I have always wanted to check.
 [hide Countesses/key; hide glints]
-[Barnaby leaves right; Nell walks centre; Celeste walks far-right; Mara enters far-left; effect confetti, front]
+[Barnaby leaves right; Nell walks centre; Celeste walks far-right; Mara enters far-left; effect confetti]
 ? scoldedCeleste
     Celeste (happy, akimbo): And the better half is by Mara Quill, who never sold a pattern in her life! I pinched it!
 ? forgaveCeleste
@@ -314,7 +314,7 @@ Celeste (laugh): To bring her tea and keep quiet. #parting
 [transition clock]
 [place ballroom; prop Distant/maskedGuests, far; music waltz; Celeste stands left; Barnaby wears gala; Barnaby stands right]
 > On the stroke of twelve, the countess came down the stairs and was handed the key.
-[camera at 0 130, zoom 1; prop Countesses/key, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+[camera at 0 130, zoom 1; prop Countesses/key, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
 Barnaby (happy, explain): There you are, my lady. Yours, to do with as you think best.
 [hide Countesses/key; hide glints; camera auto]
 Celeste (sly): As I think best? You all heard that.
@@ -323,7 +323,7 @@ Celeste (sly): As I think best? You all heard that.
 Celeste (happy, heart): This is my sister Nell. She has mended every roof you sleep under. Look at her, please.
 > They looked. A farmer began to clap, and then the bank, and then, all at once, the brass band.
 Nell (happy, heart): Thank you. Now, about the drains.
-[Barnaby leaves right; Nell leaves left; Mara enters left; Celeste walks right; effect confetti, front]
+[Barnaby leaves right; Nell leaves left; Mara enters left; Celeste walks right; effect confetti]
 ? scoldedCeleste
     Celeste (happy, heart): I've told everybody that I pinched your pattern. Three duchesses want to know where from.
 ? forgaveCeleste
@@ -345,7 +345,7 @@ Mara (happy, heart): One mask, as ordered. There isn't another like it in the wo
 == twice (recap)
 [place ballroom; prop Distant/maskedGuests, far; music waltz; Mara wears guest; Mara stands centre]
 > Last time: Mara made the heir's mask for Celeste. Whoever wears it at midnight inherits Belmare.
-[camera at 0 130, zoom 1; prop Countesses/twoMasks, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
+[camera at 170 250, zoom 1.2; prop Countesses/twoMasks, front, at 345 290, scale 0.2, grow 0.8 in 0.45 OutBack]
 Mara (surprised): And I have just seen it in two places at once.
 
 == swap (recap)

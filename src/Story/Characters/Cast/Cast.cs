@@ -55,7 +55,7 @@ public static class Cast
         Outfits =
         {
             ["day"] = "Hairstyles/chignon Blouse/cream Skirt/poppy Blazers/cardigan BalletShoes/rose Glasses/round",
-            ["winter"] = "Hairstyles/chignon TopDress/mustardKnit Skirt/tartan AnkleBoots/brown Glasses/round ScarvesAndShawls/wool",
+            ["winter"] = "Hairstyles/chignon TopDress/mustardKnit Skirt/tartan Coat/trench AnkleBoots/brown Glasses/round ScarvesAndShawls/wool",
         },
     };
 
@@ -88,7 +88,7 @@ public static class Cast
         Outfits =
         {
             ["day"] = "Hairstyles/plaits Shirt/denim Shorts/sailor Sneakers/white",
-            ["winter"] = "Hairstyles/plaits TopDress/mustardKnit Pants/jeans AnkleBoots/brown Hat/beret",
+            ["winter"] = "Hairstyles/plaits TopDress/snowSweater Pants/jeans AnkleBoots/brown Hat/beret",
         },
     };
 

@@ -52,7 +52,8 @@ public class WardrobeSkinPartButtons : UiControl
     public void SetCaption(WardrobeSlotData slot)
     {
         var kinds = slot.WardrobeSetDatas.SelectMany(set => set.CharacterSkinParts).Select(part => KindOf(part.bodyPart)).Distinct().ToList();
-        caption?.Term = $"ui.wardrobe.{(kinds is [var kind] ? kind : "outfit")}";
+        var mixture = kinds.TrueForAll(kind => kind is "hat" or "extras") ? "extras" : "outfit";
+        caption?.Term = $"ui.wardrobe.{(kinds is [var only] ? only : mixture)}";
     }
 
     protected override void OnEnabled()

@@ -31,13 +31,13 @@ Hattie (sly, explain): The best things in this shop cost stars, my dear. Which c
 * (3 stars, remember pearlClasp) Hattie's old pearl clasp
     ! remember: Hattie will never forget this.
     [Mara is happy]
-    [camera at 0 130, zoom 1; prop Velvet/pearlClasp, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Velvet/pearlClasp, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Hattie (shy, heart): That was my mother's. Well. Now there's something in my eye.
     [hide Velvet/pearlClasp]
 * (3 stars, remember starClasp) A golden star of my own
     ! remember: The gown carries your mark.
     [Mara is happy]
-    [camera at 0 130, zoom 1; prop Velvet/starClasp, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Velvet/starClasp, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Hattie (happy, cheer): Signed by the artist! About time, too.
     [hide Velvet/starClasp]
 [hide glints; camera auto]
@@ -160,7 +160,7 @@ Elias (happy): I have nine minutes. I could hold a lamp, or be quiet. I'm good a
     Mara (thinking): And you never get to the bottom?
     Elias (sad): I play the others very slowly.
     [Elias is shy; Mara is happy]
-    [camera at 0 130, zoom 1; prop Velvet/waltz, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect notes, depth -120, at 0 300]
+    [camera at 0 130, zoom 1; prop Velvet/waltz, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect notes, at 0 300]
     > He hummed eight bars. They sounded like someone running downstairs to open a door.
     [hide Velvet/waltz; camera auto]
     Mara (happy, heart): That shouldn't be in a drawer.
@@ -177,7 +177,7 @@ Mara (thinking, think): I can bury the tear in a fold, or I can let it show. #se
 * (remember goldenSeam) Sew it in gold, like a branch.
     ! important: The tear is now the best part.
     [Elias faces right; hide Velvet/tear; Mara is happy]
-    [camera at 0 130, zoom 1; prop Velvet/goldenSeam, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -120, at 0 150]
+    [camera at 0 130, zoom 1; prop Velvet/goldenSeam, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     > Stitch by stitch a golden branch grew up her back, and put out a leaf at the shoulder.
     [hide Velvet/goldenSeam; hide glints]
 [camera auto]
@@ -271,7 +271,7 @@ Mara (happy, explain): I've sold the gown, and the rent is paid. But first it ow
 [Mara walks left; Hattie walks right; camera close]
 Hattie (happy, heart): It swings, Mara. I always wondered whether it would.
 [transition fade; Mara vanishes; Hattie vanishes; hide petals; hide notes; hide lampGlow; camera wide, blur 10]
-[prop Velvet/museum, front, at 0 250, scale 1.45; effect glints, depth -120, at 0 350]
+[prop Velvet/museum, front, at 0 250, scale 1.45; effect glints, depth -90, at 0 350]
 [sign card, depth -110, at 0 -98, size 46: Velvet, by Mara Quill.\nDanced once.]
 > The gown stands in the museum now. The card says: "Velvet, by Mara Quill. Danced once."
 -> end

@@ -291,9 +291,9 @@ Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #
 > The lights went down to midnight blue. Six hundred people looked at their phones.
 [Zadie enters centre from right in 1.5; camera auto]
 [Zadie is happy; effect sparkles, front; camera at 0 60, zoom 0.76]
-[prop Runway/train, at 20 -150, scale 0.2, grow 1.35 in 0.9 OutBack, move 360 60 in 0.9 OutBack]
-[prop Runway/train as leftTrain, mirrored, at -20 -150, scale 0.2, grow 1.35 in 0.9 OutBack, move -360 60 in 0.9 OutBack]
-> Then the draught from the doors got into the open seam, and the whole night sky rose up behind her.
+[prop Runway/train, at 20 -150, scale 0.01, grow 1.35 in 0.7 OutBack after 1.5, move 360 60 in 0.7 OutBack after 1.5]
+[prop Runway/train as leftTrain, mirrored, at -20 -150, scale 0.01, grow 1.35 in 0.7 OutBack after 1.5, move -360 60 in 0.7 OutBack after 1.5]
+> (early) Then the draught from the doors got into the open seam, and the whole night sky rose up behind her.
 Zadie (happy, cheer): Hello, Mum!
 > Nobody laughed. A critic who had not blinked since spring was seen to ask for a handkerchief.
 [transition horizontal]
@@ -314,7 +314,7 @@ Mara (happy, heart): Nine minutes. I don't know what I shall do with a whole aft
 [place runway; music waltz; effect flashes; camera wide]
 Vivienne (worried): I do not go out there. I send a nod, by an assistant.
 [Zadie enters left from right in 3; Vivienne enters right in 3; camera auto]
-[prop Runway/train, at 40 -60, scale 1.1, fade in 1 after 2]
+[prop Runway/train, at 40 -60, scale 1.1, fade in 0.5 after 2.7]
 > (early) But out she went, three steps behind her own dress, holding the night sky together with both hands.
 > She had thread on her knees and a pin in her mouth. For a moment nobody knew who she was.
 Zadie (happy, explain): Ladies and gentlemen, and Mum: the dressmaker.

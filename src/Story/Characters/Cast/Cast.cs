@@ -132,7 +132,7 @@ public static class Cast
         {
             ["day"] = "Hairstyles/fringe Mustache/walrus Shirt/white Vests/mustard Pants/brown Shoes/brown Bows/red Glasses/round",
             ["gala"] = "Hairstyles/fringe Mustache/walrus Shirt/white Blazers/dinner Pants/black Shoes/black Bows/black",
-            ["winter"] = "Hairstyles/fringe Mustache/walrus Shirt/white Coat/pea Pants/brown Shoes/brown Glasses/round Hat/cap",
+            ["winter"] = "Hairstyles/fringe Mustache/walrus Shirt/white Blazers/tweed Pants/brown Shoes/brown Glasses/round Hat/cap",
         },
     };
 

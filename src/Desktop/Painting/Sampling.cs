@@ -8,6 +8,12 @@ namespace Desktop.Painting;
 /// </summary>
 sealed class Sampling : IDisposable
 {
+    /// <summary>
+    /// Not -0.5: a picture drawn at exactly half its size, as in a window of 540 x 960, would then lie on the threshold between two
+    /// mip levels, and rounding would pick one or the other from pixel to pixel.
+    /// </summary>
+    const float MipBias = -0.55f;
+
     internal SamplerState Clamped { get; } = Make(TextureAddressMode.Clamp);
 
     internal SamplerState Repeated { get; } = Make(TextureAddressMode.Wrap);
@@ -21,7 +27,7 @@ sealed class Sampling : IDisposable
     static SamplerState Make(TextureAddressMode addressMode) => new()
     {
         Filter = TextureFilter.LinearMipPoint,
-        MipMapLevelOfDetailBias = -0.5f,
+        MipMapLevelOfDetailBias = MipBias,
         AddressU = addressMode,
         AddressV = addressMode,
     };

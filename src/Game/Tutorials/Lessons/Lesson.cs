@@ -114,6 +114,9 @@ static class Lesson
         endCellInRangeIndex = ToCell(to),
     };
 
+    internal static BaseHighliter Range((int X, int Y) from, (int X, int Y) to, float overhang = 0) =>
+        new CellRangeHighlighter { lowerLeft = ToCell(from), upperRight = ToCell(to), overhang = overhang };
+
     static Vector2Int ToCell((int X, int Y) place) => new(place.X, place.Y);
 
     static string PathOf(int level, int id) => $"{Match3TutorialManager.MainTutorialsPath}/{level:000}-{id:00000}";

@@ -38,7 +38,7 @@ static class ObstacleLessons
     static void AddObjects()
     {
         Add<WithoutActionTutorial>(1001, level: 10, "artifacts", lesson => lesson
-            .Highlighting(Objects(ObjectType.Artifact), Objects(ObjectType.Object, (2, 0), (6, 0))));
+            .Highlighting(Objects(ObjectType.Artifact), Range((2, 0), (6, 0), overhang: 0.4f)));
         Explain(level: 25, "pillows", ThickPillows, "Obstacles/pillow3", "Obstacles/pillow2", "Obstacles/pillow1");
         Explain(level: 37, "mailBoxes", () => Objects(ObjectType.MailBox), "Specials/mailBox", "Specials/letterRed");
         Explain(level: 46, "cookies", () => new CookiesTrailHighlighter(), "Obstacles/cookie", "Obstacles/hamster");
@@ -56,7 +56,7 @@ static class ObstacleLessons
     static void AddBoardFeatures()
     {
         Explain(level: 15, "bambooWalls", () => new WallHighlighter(), "Obstacles/wallBamboo");
-        Explain(level: 18, "teleports", () => Objects(ObjectType.Object, (2, 3), (6, 5)), "Obstacles/portalIn", "Obstacles/portalOut");
+        Explain(level: 18, "teleports", () => Range((2, 3), (6, 5)), "Obstacles/portalIn", "Obstacles/portalOut");
         Explain(level: 20, "parts", () => Layers(ProtectionType.Grass));
         Explain(level: 34, "gravity", () => Objects(ObjectType.Object, (0, 1), (5, 3)), "Obstacles/flowLeft", "Pieces/heart");
         Explain(level: 43, "scrolling", () => Layers(ProtectionType.Grass));

@@ -22,7 +22,9 @@ static class WardrobeLayout
     {
         var wardrobe = parent.AddGroup("wardrobe").Stretched().Add<T>();
         wardrobe.isAnimatingIgnoreTimeScale = true;
-        wardrobe.progressBar = AddBar(wardrobe.AddGroup("starBar").At(-15, 750).Popping(wardrobe));
+        var starBar = wardrobe.AddGroup("starBar").At(0, 750).Popping(wardrobe);
+        wardrobe.progressBar = AddBar(starBar);
+        AddTag(starBar, "ui.wardrobe.glamour", -ArrowDistance, y: 0);
         wardrobe.wardrobeTransform = wardrobe.AddGroup("slots").Sized(Screen.Width, 0).At(0, 50).Stacked(spacing: 0).Fading(wardrobe);
         wardrobe.wardrobeSkinPartButtonsTemplate = Resources.Load<WardrobeSkinPartButtons>(RowPath)!;
 
@@ -83,6 +85,6 @@ static class WardrobeLayout
         return arrow;
     }
 
-    static Label AddTag(Component row, string term, float x) =>
-        row.AddFrame("Interface/plate", 180, 60).At(x, -44).AddWhiteText(term, TextSize.Small).Stretched();
+    static Label AddTag(Component parent, string term, float x, float y = -44) =>
+        parent.AddFrame("Interface/plate", 180, 60).At(x, y).AddWhiteText(term, TextSize.Small).Stretched();
 }

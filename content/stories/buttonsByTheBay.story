@@ -355,7 +355,7 @@ Finn (shy, explain): Could be hours. Brought you a net to mend, in case. #net
 
 == initials (recap)
 [place sailLoft; music seaside; Mara wears summer; Mara stands left; Finn stands right]
-> Last time: sent to the sea to rest, Mara took on eleven sails for Sunday's regatta.
+> So far: sent to the sea to rest, Mara took on eleven sails for Sunday's regatta.
 [camera at 0 220, zoom 1; prop Bay/sailCorners, front, at 0 230, scale 0.2, grow 1 in 0.45 OutBack]
 Mara (thinking, think): And every one has a pearl button, and the letters "A.M. to H.B."
 

@@ -343,7 +343,7 @@ Vivienne (neutral, explain): Your name goes in the programme, above mine. And th
 
 == nine (recap)
 [place backstage; music runway; Mara wears office; Mara stands centre; Mara is worried]
-> Last time: Vivienne Voss called Mara in for her great show. Zadie is to wear the last dress.
+> So far: Vivienne Voss called Mara in for her great show. Zadie is to wear the last dress.
 Mara (worried): And somebody has cut every seam of it.
 
 == culprit (recap)

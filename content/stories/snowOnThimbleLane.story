@@ -330,7 +330,7 @@ Barnaby (sly, heart): It's a funny thing, miss. That's the name on every ticket.
 
 == boiler (recap)
 [place sewingRoomNight; music winter; Mara wears woollens; Mara stands centre]
-> Last time: the boiler died while Hattie was away, and a kitten moved in.
+> So far: the boiler died while Hattie was away, and a kitten moved in.
 Mara (happy, hip): Forty coats by the market will pay for it. And nobody need know.
 
 == lost (recap)

@@ -352,7 +352,7 @@ Mara (happy, hip): I need an apprentice. One who can show me how she did that co
 
 == thirteen (recap)
 [place storeHall; music mystery; Mara wears denim; Mara stands left; Barnaby stands right]
-> Last time: Mara dressed twelve mannequins for Pell's. Every night the watchman counts thirteen.
+> So far: Mara dressed twelve mannequins for Pell's. Every night the watchman counts thirteen.
 Barnaby (worried): If I'm still seeing it on Saturday, I lose my post.
 
 == atticStairs (recap)

@@ -344,7 +344,7 @@ Mara (happy, heart): One mask, as ordered. There isn't another like it in the wo
 
 == twice (recap)
 [place ballroom; prop Distant/maskedGuests, far; music waltz; Mara wears guest; Mara stands centre]
-> Last time: Mara made the heir's mask for Celeste. Whoever wears it at midnight inherits Belmare.
+> So far: Mara made the heir's mask for Celeste. Whoever wears it at midnight inherits Belmare.
 [camera at 170 250, zoom 1.2; prop Countesses/twoMasks, front, at 345 290, scale 0.2, grow 0.8 in 0.45 OutBack]
 Mara (surprised): And I have just seen it in two places at once.
 

@@ -278,7 +278,7 @@ Hattie (happy, heart): It swings, Mara. I always wondered whether it would.
 
 == promise (recap)
 [place sewingRoom; music sewingRoom; prop velvetGown, at -230 -130, scale 1.25; Hattie stands right; camera wide]
-> Last time: Mara finished a gown from Hattie's treasured velvet.
+> So far: Mara finished a gown from Hattie's treasured velvet.
 Hattie (happy, point): Promise me that it dances tonight. Before the lamps go out.
 
 == tear (recap)

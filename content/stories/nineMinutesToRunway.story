@@ -287,7 +287,7 @@ Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #
 
 == flying
 [transition fade]
-[place runway; music waltz; effect flashes; camera wide]
+[place catwalk; music waltz; effect flashes; camera wide]
 > The lights went down to midnight blue. Six hundred people looked at their phones.
 [Zadie enters centre from right in 1.5; camera auto]
 [Zadie is happy; effect sparkles, front; camera at 0 60, zoom 0.76]
@@ -311,7 +311,7 @@ Mara (happy, heart): Nine minutes. I don't know what I shall do with a whole aft
 
 == walking
 [transition fade]
-[place runway; music waltz; effect flashes; camera wide]
+[place catwalk; music waltz; effect flashes; camera wide]
 Vivienne (worried): I do not go out there. I send a nod, by an assistant.
 [Zadie enters left from right in 3; Vivienne enters right in 3; camera auto]
 [prop Runway/train, at 40 -60, scale 1.1, fade in 0.5 after 2.7]

@@ -30,7 +30,7 @@ static class BoardBackground
         new("SpriteObjects/storeHallDay", Cloth: new(0.9f, 0.66f, 0.3f), NeedsBlur: true),
         new("SpriteObjects/thimbleLaneSnow", Cloth: new(0.78f, 0.3f, 0.34f), NeedsBlur: true, Lift: 640),
         new("SpriteObjects/ballroom", Cloth: new(0.24f, 0.34f, 0.6f), NeedsBlur: true),
-        new("SpriteObjects/runway", Cloth: new(0.26f, 0.54f, 0.66f), NeedsBlur: true),
+        new("SpriteObjects/catwalk", Cloth: new(0.26f, 0.54f, 0.66f), NeedsBlur: true),
     ];
 
     static readonly Color plum = new(0.42f, 0.2f, 0.34f);

@@ -40,6 +40,9 @@ public class AddMovesPopup : BasePopup, IClosable
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
+
+        // The level's music has stopped at the last move.
+        AudioManager.Instance.PlayMusic(MenuScreen.Theme);
         if (settings is not Match3Manager { Board: { } board } session)
             return;
 

@@ -18,6 +18,7 @@ public class Match3LosePopup : BasePopup, IClosable
     public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
     {
         base.Initialize(settings, uiControlCallbacksInfo);
+        AudioManager.Instance.PlayMusic(MenuScreen.Theme);
         targets.Init(TarvoMatch3ExternalManager.GetNonEditorLevelData()?.Targets ?? []);
         levelText.FillIn(StatisticsManager.GetLevelNumber());
     }

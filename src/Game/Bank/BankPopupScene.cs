@@ -26,7 +26,7 @@ static class BankPopupScene
         var (popup, panel) = Popups.Add<BankPopup>("ui.bank.title", width: 944, UiPopupType.Bank);
         popup.HideTweensData.ForEach(entry => entry.tween!.Delay = PanelHideDelay);
         panel.At(0, -30).Get<Column>().Spacing = 22;
-        panel.Get<Column>().Padding = new Border(0, 80, 0, 104);
+        panel.Get<Column>().Padding = new Border(0, 112, 0, 104);
         popup.coinsText = GemsBarLayout.AddCounter(panel).Label;
 
         var grid = panel.AddGroup("items").Sized(2 * CellWidth + Gap, 0).Owner.Add<Grid>();
@@ -36,6 +36,7 @@ static class BankPopupScene
         grid.FitsHeight = true;
         popup.cellsGrid = grid;
         popup.bankItem = AddCell(popup);
+        panel.AddText("ui.bank.free", TextSize.Small).IgnoringLayout().Anchored(Anchor.Bottom).Sized(640, 44).At(0, 78);
     }
 
     static UiBankItem AddCell(Component parent)

@@ -48,7 +48,8 @@ static class BankPopupScene
         cell.outlineMaterial = Labels.Outlined;
         cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(278, 216), raysSize: 400, y: 10);
         cell.headLabel = card.AddGemAmount(TextSize.Large, y: 152);
-        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-62, 42).Sized(88, 0).Stacked(0), iconSize: 88);
+        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-92, 14).Sized(72, 0).Stacked(0), iconSize: 72);
+        cell.iconPositionBesideTools = new Vector2(-54, 10);
         AddBuyButton(cell);
         AddStickers(cell);
         return cell;

@@ -15,13 +15,13 @@ public class ToolsRow : Component
     internal static ToolsRow AddTo(Component layout, float iconSize)
     {
         var icon = layout.AddPicture("Tools/hammer").Sized(iconSize, iconSize);
-        icon.AddWhiteText("", TextSize.Small).Anchored(Anchor.BottomRight).At(-16, 16).Sized(80, 44);
+        icon.AddWhiteText("", TextSize.Small).Anchored(Anchor.BottomRight).At(4, 16).Sized(80, 44);
         icon.Owner.SetActive(false);
         return layout.Owner.Add<ToolsRow>(row => row.iconTemplate = icon);
     }
 
-    /// <summary>Shows the item's tools; the row is hidden for an item without any.</summary>
-    public void Show(ShopItem item)
+    /// <summary>Shows the item's tools; without any, hides the row and returns false.</summary>
+    public bool Show(ShopItem item)
     {
         var tools = item.Products.OfType<AddInLevelBoosterProduct>().ToList();
         Owner.SetActive(tools.Count > 0);
@@ -32,5 +32,7 @@ public class ToolsRow : Component
             icon.Sprite = BoosterIcons.Of(tool.BoosterType);
             icon.Owner.FindInChildren<Label>()!.Text = $"×{tool.Count}";
         }
+
+        return tools.Count > 0;
     }
 }

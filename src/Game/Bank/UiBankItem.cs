@@ -1,7 +1,9 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
+using Quenlith.Kit;
 
 namespace Quenlith;
 
@@ -25,6 +27,9 @@ public class UiBankItem : UiControl
     public TextStyle? outlineMaterial;
     public ToolsRow? toolsRow;
 
+    /// <summary>Where the icon moves to make room when the item grants tools.</summary>
+    public Vector2 iconPositionBesideTools;
+
     /// <summary>Shown on a one-time item that was bought.</summary>
     public SceneObject? ownedMark;
 
@@ -37,7 +42,7 @@ public class UiBankItem : UiControl
         headLabel.Style = outlineMaterial;
         headLabel.SetNumber(item.GemsCount);
         icon.Sprite = item.ProductIcon;
-        toolsRow?.Show(item);
+        ShowTools(item);
         UpdatePrice();
         CreateSticker();
         UpdateOwnedMark();
@@ -98,6 +103,12 @@ public class UiBankItem : UiControl
     {
         ShopManager.OnItemsReceived -= UpdatePrice;
         buyButton.Clicked -= BuyButton_OnClick;
+    }
+
+    void ShowTools(ShopItem item)
+    {
+        if (toolsRow?.Show(item) is true)
+            icon.At(iconPositionBesideTools.X, iconPositionBesideTools.Y);
     }
 
     void ShowWaiting(bool isWaiting)

@@ -122,7 +122,7 @@ Vivienne (neutral, explain): Find me on the terrace at half past eleven. I may h
 Mara (laugh, cheer): An offer! From Vivienne Voss! I could spin!
 [camera at 130 60, zoom 0.8; Mara plays Scene/Twirl; prop Velvet/trolley, behind, at 1400 20, scale 1.25, move 340 20 in 0.6 OutSine]
 > (early) She spun. So did a waiter, with a trolley, in the other direction.
-[Mara is surprised; Mara plays Scene/Jolt]
+[music silence; Mara is surprised; Mara plays Scene/Jolt]
 [pause 0.05]
 [effect crumbs, front, at -150 200; prop Velvet/trolley, move -1500 -10 in 0.7 InSine, grow 1.7 in 0.4]
 [pause 0]

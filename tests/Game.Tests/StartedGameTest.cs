@@ -43,6 +43,14 @@ public abstract class StartedGameTest : GameTest
         Pass(seconds);
     }
 
+    /// <summary>Leaves the player's data as a process does that dies just before its last save.</summary>
+    protected void UndoLastSave()
+    {
+        // The last save may still be flushed in the background, with the file open.
+        using var file = File.Open(Path.Combine(folder, "preferences"), FileMode.Truncate, FileAccess.Write, FileShare.ReadWrite);
+        file.Write(File.ReadAllBytes(Path.Combine(folder, "preferences.previous")));
+    }
+
     /// <summary>What keeps the game from being at rest; nothing when a player can go on.</summary>
     protected static string Unrest(params string[] expectedScenes)
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 using Engine.Platform;
 using Modules.Json;
 
@@ -18,6 +19,8 @@ public static class CustomPlayerPrefs
     public const double DEFAULT_DOUBLE_VALUE = 0;
     public static readonly string DEFAULT_STRING = "";
     public static readonly DateTime DEFAULT_DATE_TIME = DateTime.MinValue;
+
+    static readonly Static<bool> isSaveDeferred = new(() => false);
 
     static Preferences Store => Preferences.Current;
 
@@ -111,9 +114,26 @@ public static class CustomPlayerPrefs
     /// <summary>Writes the store to disk; returns false if that failed.</summary>
     public static bool Save() => Store.Save();
 
+    /// <summary>Makes the changes and saves once, so that a crash keeps all or none. Setters that save immediately wait for that save.</summary>
+    public static void SaveTogether(Action changes)
+    {
+        var wasDeferred = isSaveDeferred.Value;
+        isSaveDeferred.Value = true;
+        try
+        {
+            changes();
+        }
+        finally
+        {
+            isSaveDeferred.Value = wasDeferred;
+        }
+
+        SaveIf(isSaveImmediately: true);
+    }
+
     static void SaveIf(bool isSaveImmediately)
     {
-        if (isSaveImmediately)
+        if (isSaveImmediately && !isSaveDeferred.Value)
             Save();
     }
 }

@@ -1,5 +1,6 @@
 using Engine.Platform;
 using Modules.Match3;
+using Modules.Saving;
 using Modules.Singletons;
 
 namespace Quenlith;
@@ -160,16 +161,13 @@ public class LivesManager : SingletonComponent<LivesManager>, IInitializable
     /// <summary>Takes the life of a lost level, unless there is none or lives are infinite. The loss is now, if no time is given.</summary>
     public void DecrementLivesCount(DateTime? dateTime = null)
     {
-        if (!AreLivesInfinite && currentLivesCount > 0)
+        // After a crash between two saves, the next start would charge the level again.
+        CustomPlayerPrefs.SaveTogether(() =>
         {
-            var lossTime = dateTime ?? Clock.ProtectedUtcNow;
-            if (IsLivesEqualsMaxCount())
-                LifeRecoveryStartTime = lossTime;
-            CurrentLivesCount--;
-            NextLifeRecoveryTimeLeft = GetLiveRecoveryTimeLeft(lossTime);
-        }
-
-        Statistics.WereLivesDecrementedCorrectly = true;
+            if (!AreLivesInfinite && currentLivesCount > 0)
+                TakeLife(dateTime ?? Clock.ProtectedUtcNow);
+            Statistics.WereLivesDecrementedCorrectly = true;
+        });
     }
 
     public void IncrementLives(int count) => CurrentLivesCount += count;
@@ -282,6 +280,14 @@ public class LivesManager : SingletonComponent<LivesManager>, IInitializable
             DecrementLivesCount(levelStart);
     }
 
+    void TakeLife(DateTime lossTime)
+    {
+        if (IsLivesEqualsMaxCount())
+            LifeRecoveryStartTime = lossTime;
+        CurrentLivesCount--;
+        NextLifeRecoveryTimeLeft = GetLiveRecoveryTimeLeft(lossTime);
+    }
+
     /// <summary>Gives a life for every full 30 minutes; what is left over counts towards the next one.</summary>
     void RecoverLives(DateTime now)
     {
@@ -297,10 +303,17 @@ public class LivesManager : SingletonComponent<LivesManager>, IInitializable
             count++;
         }
 
-        LifeRecoveryStartTime = start;
-        CurrentLivesCount = count;
+        if (start != lifeRecoveryStartTime)
+            StoreRecovery(start, count);
         NextLifeRecoveryTimeLeft = GetLiveRecoveryTimeLeft(now);
     }
+
+    /// <summary>In one save, or a crash could use up the waiting time without giving its lives.</summary>
+    void StoreRecovery(DateTime start, int count) => CustomPlayerPrefs.SaveTogether(() =>
+    {
+        LifeRecoveryStartTime = start;
+        CurrentLivesCount = count;
+    });
 
     void ChangeMode(LivesConsumptionMode mode)
     {

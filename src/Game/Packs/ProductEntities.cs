@@ -48,9 +48,8 @@ public sealed class ProductEntities : Engine.Asset, IProductEntity
         else
             StatisticsManager.Instance.DecreaseSoftCurrency(Cost);
         this.successCallback = successCallback;
-        Apply();
         // The price and the goods are saved together, so that a crash can neither refund the one nor lose the other.
-        CustomPlayerPrefs.Save();
+        CustomPlayerPrefs.SaveTogether(Apply);
         SendAnalyticsEvent();
         return true;
     }

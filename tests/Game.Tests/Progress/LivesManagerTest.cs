@@ -49,6 +49,41 @@ public class LivesManagerTest : StartedGameTest
         Assert.Equal(lives == 5 ? 0 : minutesToNext + (4 - lives) * 30, Lives.RefillAllLivesTime.TotalMinutes, 0.1);
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(5, true)]
+    [InlineData(3, false)]
+    [InlineData(3, true)]
+    public void ALostLevelCostsOneLifeWheneverTheGameIsKilled(int livesBefore, bool isKilledWhileSaving)
+    {
+        while (Lives.CurrentLivesCount > livesBefore)
+            Lives.DecrementLivesCount();
+        BeginLevel();
+
+        Lives.DecrementLivesCount();
+        if (isKilledWhileSaving)
+            UndoLastSave();
+        KillAndReturnAfter(TimeSpan.FromMinutes(10));
+
+        Assert.Equal(livesBefore - 1, Lives.CurrentLivesCount);
+        Assert.Equal(20, Lives.NextLifeRecoveryTimeLeft.TotalMinutes, 0.1);
+    }
+
+    [Fact]
+    public void LivesThatCameBackSurviveAKillWhileTheyAreSaved()
+    {
+        for (var i = 0; i < 3; i++)
+            Lives.DecrementLivesCount();
+        Clock.Advance(TimeSpan.FromMinutes(70));
+        Step();
+
+        UndoLastSave();
+        KillAndReturnAfter(TimeSpan.Zero);
+
+        Assert.Equal(4, Lives.CurrentLivesCount);
+        Assert.Equal(20, Lives.NextLifeRecoveryTimeLeft.TotalMinutes, 0.1);
+    }
+
     [Fact]
     public void ARecoveryThatStartsInTheFutureStartsNow()
     {

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Platform;
+using Modules.Match3;
 using Quenlith.Tests.Match3;
 
 namespace Quenlith.Tests.Progress;
@@ -56,6 +57,25 @@ public class PacksTest : BoardTest
 
         Preferences.Current = new Preferences(Path.Combine(Application.UserFolder, "preferences"));
         Assert.Equal(48, StatisticsManager.Instance.HardCurrency);
+    }
+
+    /// <summary>A start booster saves its selection before it reaches the stock.</summary>
+    [Theory]
+    [InlineData(false, 48, 3)]
+    [InlineData(true, 50, 0)]
+    public void AKillKeepsBothThePriceAndTheGoodsOrNeither(bool isKilledWhileSaving, int gems, int gained)
+    {
+        const InitialBoosterType Bomb = InitialBoosterType.Bomb;
+        Pass(1);
+        var stock = BoostersSettingsManager.GetInitialBoostersCount(Bomb);
+
+        new ProductEntities { ProductID = "p", Cost = 2, Products = [new AddInitialBooster(Bomb, 3)] }.TryBuyAndApply(null, null);
+        if (isKilledWhileSaving)
+            UndoLastSave();
+        Restart();
+        Pass(1);
+
+        Assert.Equal((gems, stock + gained), (StatisticsManager.Instance.HardCurrency, BoostersSettingsManager.GetInitialBoostersCount(Bomb)));
     }
 
     [Fact]

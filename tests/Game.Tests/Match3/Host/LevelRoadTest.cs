@@ -13,6 +13,8 @@ public class LevelRoadTest : BoardTest
 
     static StatisticsManager Statistics => StatisticsManager.Instance;
 
+    static string? PlayingMusic => AudioManager.Instance is { IsMusicPlaying: true } audio ? audio.CurrentMusic : null;
+
     static TextLevel OneRedMatch => new TextLevel(LevelScreenTest.OneRedMatch).Spawning("YGBV");
 
     [Fact]
@@ -135,6 +137,35 @@ public class LevelRoadTest : BoardTest
 
         Assert.IsType<MenuScreen>(Assert.Single(Ui.ActiveScreens));
         Assert.Same(playing, Assert.Single(sources, source => source.IsPlaying));
+    }
+
+    [Fact]
+    public void TheMusicFollowsALevelThroughBoughtMovesTheBankAndARetry()
+    {
+        Play(OneRedMatch.Moves(1));
+        StatisticsManager.SetLevelNumber(6, LevelsLibrary.BranchTest);
+        Swipe(2, 0, Direction.Right);
+        var offer = Await<AddMovesPopup>();
+        Assert.Equal(MenuScreen.Theme, PlayingMusic);
+
+        Tap(offer.playButton);
+        Settle();
+        Assert.Equal(Match3GameScreen.Theme, PlayingMusic);
+
+        Statistics.DecreaseHardCurrency(Statistics.HardCurrency);
+        Session.MovesLeft = 1;
+        SwipeAnyMove();
+        Tap(Await<AddMovesPopup>().playButton);
+        Tap(Await<BankPopup>().closeButton!);
+        Assert.Equal(MenuScreen.Theme, PlayingMusic);
+
+        Tap(Await<AddMovesPopup>().giveUpButton);
+        var retry = Await<StartMatch3Popup>();
+        Assert.Equal(MenuScreen.Theme, PlayingMusic);
+
+        Tap(retry.startLevelButton);
+        WaitUntil(() => DirectLevel.IsPlayable);
+        Assert.Equal(Match3GameScreen.Theme, PlayingMusic);
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Modules.Match3;
+using Quenlith.Match3;
 
 namespace Quenlith.Tests.Match3;
 
@@ -38,6 +40,27 @@ public sealed class BoardViewTest : BoardTest
         // The rim's two ends and the inner corner between them; the fourth quarter touches no cell.
         Assert.Equal(["Board/surface/55", "Board/surface/27", "Board/surface/62"], TilesOf(3, 0).Select(tile => tile.Sprite!.Name));
         Assert.Equal(Enumerable.Repeat(Color.Red, 4), TilesOf(0, 0).Select(tile => tile.Color));
+    }
+
+    [Fact]
+    public void GravityMarksPointFromCellToCellWherePiecesDoNotFallDownwards()
+    {
+        Open(new TextLevel("""
+            R  G^ B< Y
+            G< B^ #  R
+            B> Y> R> G>
+            """).Teleport(1, 0, 3, 2));
+
+        var origin = Board[0, 0].Transform.Position;
+        var cellWidth = Board[1, 0].Transform.Position.X - origin.X;
+        var marks =
+            from mark in Scenes.FindAll<SpriteRenderer>()
+            where mark.Sprite?.Name == GravityMarks.Picture
+            let place = (mark.Transform.Position - origin) / cellWidth
+            let way = Vector3.Transform(Vector3.UnitX, mark.Transform.Rotation)
+            select (MathF.Round(place.X, 1), MathF.Round(place.Y, 1), DirectionExtensions.Along(new((int)MathF.Round(way.X), (int)MathF.Round(way.Y))));
+
+        Assert.Equal([(0.5f, 0, Direction.Right), (1, 1.5f, Direction.Up), (1.5f, 2, Direction.Left), (2.5f, 0, Direction.Right)], marks.Order());
     }
 
     /// <summary>An effect that is flown must last until it is stopped, or its flight's callback is lost; every one must end when stopped.</summary>

@@ -307,6 +307,7 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
     void LoadLevel()
     {
         Session.LoadLevel(levelData!, levelSeed);
+        GravityMarks.AddTo(Session.Board!);
         Match3BackgroundManager.Instance.CloneBackgroundImage();
         var loaded = cachedLoadingCallback;
         cachedLoadingCallback = null;

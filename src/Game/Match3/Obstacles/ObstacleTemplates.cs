@@ -51,6 +51,7 @@ static class ObstacleTemplates
         var part = root.Add<BigObjectPartObject>();
         part.sprite = root.AddChild("Sprite").Add<SpriteRenderer>();
         part.mainAnimation = root.AddChild("Animation").Add<SkeletonAnimator>();
+        part.mainAnimation.Add<PaintJarSplash>();
         part.moveModule = root.Add<MoveModule>();
         part.visualSorter = new DefaultVisualSorter();
         part.targetCollectible = TarvoDefaultTargetCollector.Small();

@@ -1,4 +1,7 @@
+using Engine;
+using Engine.Particles;
 using Modules.Match3;
+using Quenlith.Match3;
 
 namespace Quenlith.Tests.Match3;
 
@@ -49,6 +52,19 @@ public class BoxesTest : DamageTest
         Strike(0, 0, new DamageInfo { inLevelBoosterType = InLevelBoosterType.Hammer });
 
         Assert.Equal(2, PartNames.Count);
+    }
+
+    [Fact]
+    public void AKnockedJarSpillsItsOwnColour()
+    {
+        var level = Level(". .\nPaintsBox .");
+        level.CellAt(0, 0).Content!.bigObjectParts = [ObjectColor.Red, ObjectColor.DarkBlue];
+        Play(level);
+
+        Strike(0, 0);
+        WaitUntil(() => Scenes.FindObject("PaintSplash") is not null);
+
+        Assert.Equal([Palette.Of(ObjectColor.DarkBlue)], Scenes.FindObject("PaintSplash")!.Get<ParticleSystem>().colors);
     }
 
     [Fact]

@@ -20,8 +20,8 @@ static class BoxLooks
     [ResourceRegistration]
     internal static void Register()
     {
-        Looks.Register(ObjectType.DrawingsBox, () => Box("drawingsBox", icon: "drawingsIcon", Scraps()));
-        Looks.Register(ObjectType.PaintsBox, () => Box("paintsBox", icon: "paintsIcon", Splashes()));
+        Looks.Register(ObjectType.DrawingsBox, DrawingsBox);
+        Looks.Register(ObjectType.PaintsBox, () => Box("paintsBox", icon: "paintsIcon"));
     }
 
     [ResourceBuilder(BigObjectWithPartsSettings.AssetName)]
@@ -53,30 +53,32 @@ static class BoxLooks
         GeneratorEffects.AddArc(library, CurvePlacement.PaintTrailStart, CurvePlacement.PaintTrailFinish, height: 140);
         AddColored(library, ColoredFxType.PaintBoxMuzzle, paint => new Effect("PaintMuzzle").Puff(paint, count: 5, size: 90));
         AddColored(library, ColoredFxType.PaintBoxTrail, paint => GeneratorEffects.Trail("PaintTrail", paint, "bead", paint));
-        AddColored(library, ColoredFxType.PaintBoxSplash, paint => new Effect("PaintSplash").Ring(paint, size: 200).Debris(paint, count: 6, "bead"));
+        AddColored(library, ColoredFxType.PaintBoxSplash, paint => new Effect("PaintSplash").Ring(paint, size: 200).Debris(paint, count: 8, "bead"));
     }
 
     static void AddColored(Visuals library, ColoredFxType type, Func<Color, SceneObject> build) =>
         library.coloredFxs[type] = Looks.Colors.ToDictionary(color => color, color => build(Palette.Of(color)));
 
     /// <summary>A template of its own keeps a box that is killed with parts left out of the pool.</summary>
-    static VisualSettings Box(string name, string icon, SceneObject hitEffect)
+    static VisualSettings Box(string name, string icon)
     {
         var look = SpecialLooks.Animated(name, icon, ("idle", "hit"));
         look.sprites = Looks.ByHealth($"Specials/{name}");
-        look.objectEffects = [[new ObjectAnimationFxInfo { eventName = "knock", boneName = "effects", vfx = hitEffect }]];
         look.customObjectTemplate = ObjectTemplate.Build();
+        look.customObjectTemplate.Add<BoxDepartureSound>();
+        return look;
+    }
+
+    static VisualSettings DrawingsBox()
+    {
+        var look = Box("drawingsBox", icon: "drawingsIcon");
+        look.objectEffects = [[new ObjectAnimationFxInfo { eventName = "knock", boneName = "effects", vfx = Scraps() }]];
         return look;
     }
 
     static Effect Scraps() => new Effect("DrawingsBoxHit")
         .Debris(Palette.Cream, count: 7, "confetti")
         .Debris(Palette.Rose, count: 3, "splinter");
-
-    static Effect Splashes() => new Effect("PaintsBoxHit")
-        .Debris(Palette.Of(ObjectColor.Blue), count: 3, "bead")
-        .Debris(Palette.Of(ObjectColor.Yellow), count: 3, "bead")
-        .Debris(Palette.Rose, count: 3, "bead");
 
     static List<BigObjectWithPartsInfo> Parts(string skeleton, CurvePlacement flight) =>
         [.. places.Select(place => new BigObjectWithPartsInfo { partShift = place, skeletonDataAsset = SpecialLooks.Skeleton(skeleton), flyToUiCurve = flight })];

@@ -17,6 +17,7 @@ public class TarvoDefaultTargetCollector(SoundClip? launchSfx, SoundClip? flySfx
     float minBoardObjectPositionX;
     float boardObjectsLength;
     MoveModule? moveModule;
+    SceneObject? liftEffect;
 
     static TarvoMatch3ExternalManager Host => TarvoMatch3ExternalManager.Instance;
 
@@ -26,6 +27,13 @@ public class TarvoDefaultTargetCollector(SoundClip? launchSfx, SoundClip? flySfx
 
     /// <summary>With the full sounds of treasures.</summary>
     public static TarvoDefaultTargetCollector Big() => WithSounds(SfxType.BigTargetStart, SfxType.BigTargetFly, SfxType.BigTargetReached);
+
+    /// <summary>Shows a copy of the effect on the board, where an object sets off.</summary>
+    public TarvoDefaultTargetCollector WithLiftEffect(SceneObject? template)
+    {
+        liftEffect = template;
+        return this;
+    }
 
     public override void Initialize(float minBoardObjectPositionX, float boardObjectsLength, MoveModule? moveModule)
     {
@@ -37,6 +45,7 @@ public class TarvoDefaultTargetCollector(SoundClip? launchSfx, SoundClip? flySfx
     /// <summary>An object without a slot to fly to, or without a move module, is collected at once.</summary>
     public override void TargetCollect(SceneObject target, CurvePlacement curvePlacement, Action callback, float zOrderShift, ref float delayToMove)
     {
+        liftEffect?.Instantiate(null, target.Transform.Position);
         PrepareForTargetCollect(target, ref callback);
         var slot = GetMovementTransform(target, iTarget);
         PlayStartSound();
@@ -49,7 +58,7 @@ public class TarvoDefaultTargetCollector(SoundClip? launchSfx, SoundClip? flySfx
 
     public override ITargetCollectible Clone()
     {
-        var clone = new TarvoDefaultTargetCollector(launchSfx, flySfx, collectSfx);
+        var clone = new TarvoDefaultTargetCollector(launchSfx, flySfx, collectSfx).WithLiftEffect(liftEffect);
         clone.Initialize(minBoardObjectPositionX, boardObjectsLength, moveModule);
         return clone;
     }

@@ -17,8 +17,13 @@ static class TeleportEffects
         library.fxs[FxType.PortalOutShineIdle] = Motes("PortalOutShineIdle", Palette.Gold, direction: 90);
         library.fxs[FxType.PortalShineTransfer] = new Effect("PortalShineTransfer")
             .Flash(Palette.Cream.WithAlpha(0.45f), size: 170)
-            .Sparks(Palette.Cream, count: 3, reach: 60, seconds: 0.4f)
-            .With(sparks => AlongPortal(sparks, direction: 90, spread: 70));
+            .Sparks(Palette.Cream, count: 4, reach: 70, seconds: 0.35f)
+            .With(sparks =>
+            {
+                // Small and fanned out, or they merge into a white patch on the piece that passes.
+                AlongPortal(sparks, direction: 90, spread: 170);
+                sparks.size = (24, 40);
+            });
     }
 
     /// <summary>Small lights that drift the way in which objects pass.</summary>

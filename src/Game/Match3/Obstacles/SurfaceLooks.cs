@@ -16,8 +16,6 @@ static class SurfaceLooks
 
     static readonly Color youngGrass = new(0.72f, 0.86f, 0.4f);
     static readonly Color thickGrass = new(0.3f, 0.66f, 0.4f);
-    static readonly Color slick = new(0.13f, 0.14f, 0.28f);
-    static readonly Color sheen = new(0.37f, 0.8f, 0.82f);
 
     [ResourceRegistration]
     internal static void Register()
@@ -67,12 +65,19 @@ static class SurfaceLooks
     static VisualSettings Oil()
     {
         var look = Growing("oil", "oilDrop", OilOrder);
-        look.damageVfx =
-        [
-            new Effect("OilSplash").Scatter(slick, count: 8, "bead").Ring(sheen, size: 210).UnderObjects().Debris(sheen, count: 3, "bead"),
-        ];
+        look.damageVfx = [OilSplash()];
         return look;
     }
+
+    /// <summary>The cell leaves the surface at once, so a puddle of its size stays behind and shrinks.</summary>
+    static Effect OilSplash() => new Effect("OilSplash")
+        .Scatter(Color.White, count: 5, "oilDrop").With(drops => drops.size = (48, 70))
+        .Burst("Surfaces/oilDrop", size: 144).UnderObjects().With(puddle =>
+        {
+            puddle.life = 0.36f;
+            puddle.sizeOverLife = AnimationCurve.Smooth((0, 1), (0.35f, 0.95f), (1, 0.1f));
+            puddle.colorOverLife = EffectLayers.FadeOut;
+        });
 
     /// <summary>Its spokes end on the corners and edges of the cell, where they meet those of the next web.</summary>
     static VisualSettings Web() => new()

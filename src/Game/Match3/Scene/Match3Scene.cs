@@ -20,10 +20,14 @@ static class Match3Scene
     static readonly string[] preloadedFolders =
         ["Pieces", "Boosters", "Obstacles", "Specials", "Toys", "Level", "Skeletons/colorBall", "Surfaces/grass1"];
 
+    /// <summary>Stands for the texture of new oil and carpet. Its whole folder would bring the large sheets along.</summary>
+    const string PreloadedPatch = "Surfaces/oilDrop";
+
     [SceneBuilder(ScenesNames.Match3Scene, IsHome = true)]
     internal static void Build()
     {
         Array.ForEach(preloadedFolders, TexturePreloads.AddFolder);
+        Sprite.Named(PreloadedPatch);
         BoardBackground.Build(AddCamera());
         AddBoard();
         new SceneObject("Offers").Add<OutOfMovesManager>().outOfMovesData = Resources.Load<ProductPackData>(PackCatalogue.OutOfMovesPath)!;

@@ -17,7 +17,7 @@ static class Placements
         var width = MathF.Sqrt(placement.M11 * placement.M11 + placement.M12 * placement.M12);
         var height = width == 0 ? 0 : placement.GetDeterminant() / width;
         transform.LocalPosition = new Vector3(placement.Translation, transform.LocalPosition.Z);
-        transform.LocalAngle = MathF.Atan2(placement.M12, placement.M11) * 180 / MathF.PI;
+        transform.LocalAngle = Rotations.AngleOf(new Vector2(placement.M11, placement.M12));
         transform.LocalScale = new Vector3(width, height, 1);
     }
 }

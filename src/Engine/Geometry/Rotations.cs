@@ -32,6 +32,9 @@ public static class Rotations
     {
         var x = 1 - 2 * (rotation.Y * rotation.Y + rotation.Z * rotation.Z);
         var y = 2 * (rotation.W * rotation.Z + rotation.X * rotation.Y);
-        return MathF.Atan2(y, x) * 180 / MathF.PI;
+        return AngleOf(new Vector2(x, y));
     }
+
+    /// <summary>The angle from the x axis to a direction, from -180 to 180.</summary>
+    public static float AngleOf(Vector2 direction) => MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI;
 }

@@ -53,6 +53,6 @@ public sealed class PathTween(Transform transform, IEnumerable<Vector3> points, 
         var (from, to) = progress + lookAhead <= 1 ? (progress, progress + lookAhead) : (1 - lookAhead, 1);
         var direction = path.At(to) - path.At(from);
         if (direction.X != 0 || direction.Y != 0)
-            transform.Angle = MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI + angle;
+            transform.Angle = Rotations.AngleOf(direction.AsVector2()) + angle;
     }
 }

@@ -20,7 +20,7 @@ static class SewingRoom
         {
             var place = OnCord((i + 0.5f) / Count);
             var next = OnCord((i + 0.6f) / Count);
-            var slope = MathF.Atan2(next.Y - place.Y, next.X - place.X) * 180 / MathF.PI;
+            var slope = Rotations.AngleOf((next - place).AsVector2());
             bunting.AddPicture($"Scenery/flag{flags[i % flags.Length]}").At(place.X, place.Y).Rotated(slope).Swaying(degrees: 4, period: 3.2f, phase: -0.13f * i);
         }
     }

@@ -90,17 +90,18 @@ public sealed class ShopItem(string shopItemID, int priceTier, params ProductEnt
     void Grant()
     {
         WasOwnedBefore = Bought && !IsConsumable;
+
+        // What was paid for must survive a crash, and as a whole.
         if (!WasOwnedBefore)
-        {
-            foreach (var product in products)
-                product.Apply();
-            Bought = true;
-
-            // What was paid for must survive a crash.
-            CustomPlayerPrefs.Save();
-        }
-
+            CustomPlayerPrefs.SaveTogether(ApplyProducts);
         Report(succeeded: true);
+    }
+
+    void ApplyProducts()
+    {
+        foreach (var product in products)
+            product.Apply();
+        Bought = true;
     }
 
     void Report(bool succeeded)

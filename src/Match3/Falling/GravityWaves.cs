@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Particles;
 using Engine.Tweens;
@@ -95,8 +96,7 @@ sealed class GravityWaves(Board board, GravitationManager gravity)
             return;
 
         var target = cell.Transform.Position with { Z = effect.Transform.Position.Z };
-        var way = target - effect.Transform.Position;
-        effect.Transform.Angle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+        effect.Transform.Angle = Rotations.AngleOf((target - effect.Transform.Position).AsVector2());
         Match3TweenManager.AddTween(effect.Transform.MoveTo(target, gravity.delayBetweenCells), board.Owner.Scene);
     }
 

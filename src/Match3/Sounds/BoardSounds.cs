@@ -57,6 +57,7 @@ public static class BoardSounds
         [SfxType.MirrorSpawn] = new(Clip("MirrorSpawn")),
         [SfxType.CookieMove] = new(Clip("CookieStep")),
         [SfxType.CookieEating] = new(Clip("CookieEaten")),
+        [SfxType.BoxLeaves] = new(Clip("BoxLeaves")),
         [SfxType.PaintsColoring] = new(Clip("PaintSplash")),
         [SfxType.MailsSpreading] = new(Clip("PaperRustle")),
         [SfxType.BombIdle] = new(Clip("Fuse")),

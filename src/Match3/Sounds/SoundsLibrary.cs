@@ -70,6 +70,7 @@ public sealed class SoundsLibrary : Asset
         GiftSpawn = 26,
         HamsterIdle = 27,
         LevelScroll = 28,
+        BoxLeaves = 29,
     }
 
     public static SoundsLibrary Library =>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Drawing;
 using Modules.Match3;
 
@@ -29,6 +30,6 @@ static class GravityMarks
         mark.Sprite = Sprite.Named(Picture);
         mark.SortingLayerName = TarvoSortingLayerNames.FxProtectionsUpper;
         mark.Transform.LocalPosition = new Vector3(step.x, step.y, 0) * (Cell.Size / 2);
-        mark.Transform.Angle = float.RadiansToDegrees(MathF.Atan2(step.y, step.x));
+        mark.Transform.Angle = Rotations.AngleOf(new Vector2(step.x, step.y));
     }
 }

@@ -52,7 +52,7 @@ public sealed class TutorialArrow : TutorialNotifier
         var turn = aim + side * turnDistance;
         Aim = aim;
         Sweep = Rect.Around(start.AsVector2(), Size).Join(Rect.Around(turn.AsVector2(), Size));
-        Transform.LocalAngle = float.RadiansToDegrees(MathF.Atan2(side.Y, side.X));
+        Transform.LocalAngle = Rotations.AngleOf(side.AsVector2());
         Transform.Position = start;
 
         var rest = Transform.LocalPosition;

@@ -229,7 +229,7 @@ public sealed class MoveModule : ObjectModule
 
         var way = new Vector2(targetCell.X - cell.X, targetCell.Y - cell.Y) * (shouldInverse ? -1 : 1);
         var sparkle = Visuals.Library[FxType.SwapSparkle, null, content.Transform.Position];
-        sparkle?.Transform.LocalAngle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+        sparkle?.Transform.LocalAngle = Rotations.AngleOf(way);
     }
 
     void CreateDynamicSwapEffect() =>

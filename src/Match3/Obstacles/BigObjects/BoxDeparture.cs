@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Tweens;
+using static Modules.Match3.Sounds.SoundsLibrary;
 
 namespace Modules.Match3;
 
@@ -57,6 +58,7 @@ public sealed class BoxDeparture : IEntityLocker
         box.DestroyingType = DestroyingType.StepDestroying;
         box.Owner.SetLayerWithChildren(DefaultTargetCollector.InterfaceLayer);
         box.ChangeSortingLayerToUpper();
+        Match3LevelsManager.Host.PlayAudioClip(SfxType.BoxLeaves);
         PlayEffect(box, signs, Finish);
         board.ProcessTurn();
     }

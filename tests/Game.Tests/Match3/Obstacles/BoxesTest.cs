@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Particles;
+using Engine.Sound;
 using Modules.Match3;
 using Quenlith.Match3;
 
@@ -24,6 +25,7 @@ public class BoxesTest : DamageTest
 
         for (var hit = 0; hit < 5; hit++)
             Strike(0, 0);
+        WaitUntil(() => AudioManager.Instance.ActiveSfx.Contains(Resources.Load<SoundClip>("Sounds/BoxLeaves")));
         Settle();
 
         Assert.Equal([5], GoalCounts);

@@ -65,7 +65,6 @@ static class BoxLooks
         var look = SpecialLooks.Animated(name, icon, ("idle", "hit"));
         look.sprites = Looks.ByHealth($"Specials/{name}");
         look.customObjectTemplate = ObjectTemplate.Build();
-        look.customObjectTemplate.Add<BoxDepartureSound>();
         return look;
     }
 

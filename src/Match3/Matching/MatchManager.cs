@@ -63,6 +63,9 @@ public class MatchManager : BoardManager, ILiveUpdate, IDeferredUpdate, IEntityL
     /// <summary>Whether the current level part has no possible move.</summary>
     public bool NeedShuffle => !Search.IsAnyMovePossible();
 
+    /// <summary>Whether the current level part has a possible move, or a reshuffle can give it one.</summary>
+    public bool CanPlayGoOn => !NeedShuffle || reshuffler.CanPlantMove;
+
     /// <summary>Whether pieces are being reshuffled. Spawning is locked meanwhile.</summary>
     public bool IsShufflingActive
     {

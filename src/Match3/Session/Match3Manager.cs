@@ -65,6 +65,12 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
     /// <summary>All moves added since the level was loaded.</summary>
     public int MovesPurchased { get; private set; }
 
+    /// <summary>
+    /// Whether the player could use more moves. False on a board that has no possible move and that no reshuffle can mend: there the
+    /// game must not sell any.
+    /// </summary>
+    public bool CanUseMoreMoves => LoadedBoard is var board && (board.Parts.IsChangeDue || board.MatchManager.CanPlayGoOn);
+
     /// <summary>Switches on the speed keys for a level from the editor.</summary>
     public bool IsEnabledInputProcessing { get; set; }
 
@@ -106,9 +112,13 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
         MovesLeft += movesCount;
         State = GameFlowState.InProcess;
 
-        // The last turn ended without its reshuffle check and change of level part.
+        // The last turn ended without its reshuffle check and change of level part. They follow at the next rest, not within the
+        // purchase: they may end the level.
         if (wasOutOfMoves && movesLeft > 0)
-            LoadedBoard.Turn.RunEndTurnActionsAtRest();
+        {
+            LoadedBoard.Turn.RequestEndTurnActions();
+            LoadedBoard.ProcessTurn();
+        }
     }
 
     /// <summary>Arms a tool, or none.</summary>

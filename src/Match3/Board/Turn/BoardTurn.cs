@@ -113,15 +113,6 @@ sealed class BoardTurn
     /// <summary>The next rest runs the end-of-turn actions even if it has no turn to report.</summary>
     public void RequestEndTurnActions() => isCheckPending = true;
 
-    /// <summary>Runs the end-of-turn actions now, or at the next rest if the board is settling.</summary>
-    public void RunEndTurnActionsAtRest()
-    {
-        if (IsInProgress)
-            RequestEndTurnActions();
-        else
-            StartEndTurnActionsRoutine();
-    }
-
     /// <summary>Wakes the board after a change: things fall and match until it is at rest again. Ignored during a reshuffle.</summary>
     public void ProcessTurn()
     {

@@ -46,23 +46,26 @@ public class PatternCreator(Board board)
         return false;
     }
 
+    /// <summary>Whether <see cref="CanDropColoredPattern"/> would succeed. Asking draws no random colour.</summary>
+    public bool IsColoredPatternPossible(List<MatchPattern> possibleMatchPatterns) =>
+        FindColoredPlace(possibleMatchPatterns, out _, out _).Count > 0;
+
     /// <summary>Prefers a colour of which the available cells hold enough pieces to fill the pattern.</summary>
     public bool CanDropColoredPattern(
         List<MatchPattern> possibleMatchPatterns, List<Cell> availableCells, [NotNullWhen(true)] out Cell? startCell,
         [NotNullWhen(true)] out int[]? shiftMask, out ObjectColor suitableColor)
     {
-        var spawnColors = SelectSpawnColors();
-        DefineRegions(isLevelPart: true);
-        foreach (var region in Regions)
-            if (region.Count >= MinPatternLength
-                && CanCreatePattern(possibleMatchPatterns, region, out shiftMask, out startCell)
-                && TrySelectSuitableColor(startCell, shiftMask, spawnColors, GetSuitableColors(availableCells, shiftMask, spawnColors), out suitableColor))
-                return true;
+        var candidates = FindColoredPlace(possibleMatchPatterns, out startCell, out shiftMask);
+        if (startCell is null || shiftMask is null)
+        {
+            suitableColor = ObjectColor.None;
+            return false;
+        }
 
-        startCell = null;
-        shiftMask = null;
-        suitableColor = ObjectColor.None;
-        return false;
+        var needed = ShiftMask.CellCount(shiftMask);
+        var preferred = candidates.FindAll(color => availableCells.Count(cell => cell.Content?.Color == color) >= needed);
+        suitableColor = Match3LevelsManager.Instance.GetRandomObjectFrom(preferred.Count > 0 ? preferred : candidates);
+        return true;
     }
 
     /// <summary>Brings the source's piece into a cell of the pattern, recoloured if necessary, and that cell's piece into the source.</summary>
@@ -89,9 +92,6 @@ public class PatternCreator(Board board)
             foreach (var group in completedGroups)
                 ExcludeColorsOf(cell.X + offset.x, cell.Y + offset.y, group);
     }
-
-    static List<ObjectColor> GetSuitableColors(List<Cell> availableCells, int[] shiftMask, List<ObjectColor> spawnColors) =>
-        spawnColors.FindAll(color => availableCells.Count(cell => cell.Content?.Color == color) >= ShiftMask.CellCount(shiftMask));
 
     /// <summary>A placeholder of random colour counts as equal to any coloured piece, but not to another placeholder.</summary>
     static bool IsColorsEqual(BoardObject first, BoardObject second) =>
@@ -155,16 +155,24 @@ public class PatternCreator(Board board)
     List<ObjectColor> SelectSpawnColors() =>
         [.. (board.SpawnManager.DefaultSpawnData.Objects ?? []).Where(row => !Floats.AreNearlyEqual(row.Chance, 0)).Select(row => row.ObjectData!.Color)];
 
-    bool TrySelectSuitableColor(
-        Cell cell, int[] turningVector, List<ObjectColor> spawnColors, List<ObjectColor> preferedColors, out ObjectColor suitableColor)
+    /// <summary>The first place for a possible move, and the colours that would make no ready match there; none without a place.</summary>
+    List<ObjectColor> FindColoredPlace(List<MatchPattern> possibleMatchPatterns, out Cell? startCell, out int[]? shiftMask)
     {
-        CheckMatches(cell, turningVector);
-        var candidates = spawnColors.Except(excludedColors).ToList();
-        var preferred = candidates.FindAll(preferedColors.Contains);
-        suitableColor = candidates.Count == 0
-            ? ObjectColor.None
-            : Match3LevelsManager.Instance.GetRandomObjectFrom(preferred.Count > 0 ? preferred : candidates);
-        return candidates.Count > 0;
+        var spawnColors = SelectSpawnColors();
+        DefineRegions(isLevelPart: true);
+        foreach (var region in Regions)
+        {
+            if (region.Count < MinPatternLength || !CanCreatePattern(possibleMatchPatterns, region, out shiftMask, out startCell))
+                continue;
+
+            CheckMatches(startCell, shiftMask);
+            if (spawnColors.Except(excludedColors).ToList() is { Count: > 0 } candidates)
+                return candidates;
+        }
+
+        startCell = null;
+        shiftMask = null;
+        return [];
     }
 
     void ExcludeColorsOf(int x, int y, (int x, int y)[] group)

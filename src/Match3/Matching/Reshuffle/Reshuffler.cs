@@ -15,6 +15,9 @@ sealed class Reshuffler(Board board, MatchManager manager)
     /// <summary>The reshuffles started in this level.</summary>
     public int Count { get; private set; }
 
+    /// <summary>Whether a reshuffle could give the current level part a move.</summary>
+    public bool CanPlantMove => new PatternCreator(board).IsColoredPatternPossible(manager.PossibleMatchPatterns);
+
     /// <summary>Starts a reshuffle, unless one is under way. When no move can be planted at all, the level is lost at once.</summary>
     public void ForceShuffle()
     {

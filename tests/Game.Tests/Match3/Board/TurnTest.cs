@@ -165,4 +165,19 @@ public sealed class TurnTest : BoardTest
         Assert.Equal((GameFlowState.InProcess, 5, 1), (Session.State, Session.MovesPurchased, Board.MatchManager.ReshuffleCount));
         Assert.False(Board.MatchManager.NeedShuffle);
     }
+
+    /// <summary>The red match leaves no room for another: more moves would be lost at the next rest, but never within the purchase.</summary>
+    [Fact]
+    public void ABoardBeyondRepairSaysThatMoreMovesAreOfNoUse()
+    {
+        Play(new TextLevel("R R B R").Moves(1));
+        Assert.True(Session.CanUseMoreMoves);
+        Swipe(3, 0, Direction.Left);
+        WaitUntil(() => Session.State != GameFlowState.InProcess);
+        Assert.False(Session.CanUseMoreMoves, Picture());
+
+        Session.AddExtraMoves(5);
+        Assert.Equal(GameFlowState.InProcess, Session.State);
+        WaitUntil(() => Session.State == GameFlowState.LevelFailed);
+    }
 }

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Engine.Interface;
 using Engine.Touch;
 using Modules.Story;
 using Quenlith.Kit;
@@ -272,6 +273,38 @@ public class UiManagerTest : StartedGameTest
         Input.Press(Key.Escape);
         Assert.Equal("-A, A hidden*", Told());
         Assert.Equal("", Unrest("MenuScreenScene"));
+    }
+
+    /// <summary>The interface opens again a frame before the popup's scene has gone. Each round taps a frame later than the last one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AClosedPopupTakesNoMoreTouches(bool immediately)
+    {
+        Ui.ShowScreen("Hall");
+        Pass(1);
+        var clicks = 0;
+        for (var frame = 0; frame <= 20; frame++)
+        {
+            Open("A");
+            Pass(1);
+            var popup = Ui.ActivePopups[0];
+            var button = popup.AddArea("button", Color.White).CatchingTouches().Owner.Add<Button>();
+            button.Clicked += () =>
+            {
+                clicks++;
+                popup.Quit(immediately);
+            };
+
+            foreach (var wait in new[] { frame * GameLoop.StepSeconds, 1 })
+            {
+                Input.Press(new(Screen.Width / 2, Screen.Height / 2));
+                Input.Lift();
+                Pass(GameLoop.StepSeconds + wait);
+            }
+
+            Assert.Equal((frame + 1, ""), (clicks, Unrest("Hall")));
+        }
     }
 
     [Fact]

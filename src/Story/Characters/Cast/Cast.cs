@@ -145,7 +145,18 @@ public static class Cast
         },
     };
 
-    public static IReadOnlyList<Person> All => [Mara, Zadie, Vivienne, Hattie, Celeste, Nell, Juno, Marco, Elias, Finn, Barnaby, Ansel];
+    /// <summary>The lawyer of Celeste's family.</summary>
+    public static Person Thrupp => new("Thrupp", CharacterGender.Male, "Face/thrupp BodyForm/slim",
+        SkinTones.Porcelain.BareLipped(), HairTones.Silver)
+    {
+        Outfits =
+        {
+            ["day"] = "Hairstyles/wig Shirt/white Vests/navy Coat/robe Pants/black Shoes/black Bows/bands Glasses/halfMoon",
+        },
+    };
+
+    public static IReadOnlyList<Person> All =>
+        [Mara, Zadie, Vivienne, Hattie, Celeste, Nell, Juno, Marco, Elias, Finn, Barnaby, Ansel, Thrupp];
 
     [ResourceBuilder(nameof(CharactersSkinSettingsCollection))]
     public static CharactersSkinSettingsCollection BuildPresets()

@@ -17,6 +17,7 @@ static class CommandLine
         root.Add(StoryCheckCommand.Create());
         root.Add(Reading.ReadCommand.Create());
         root.Add(Journeys.JourneyCommand.Create());
+        root.Add(Bursts.BurstsCommand.Create());
         root.Add(PublishCommand.Create());
         return root.Parse(arguments).Invoke(new InvocationConfiguration { Output = output, Error = errors });
     }

@@ -36,12 +36,14 @@ sealed class BoardFinger(RunningGame game, Board board)
         var start = PointOf(cell);
         Input.Press(start);
         game.Step();
-        Input.MoveTo(start + new Vector2(step.x, step.y) * SwipeLength);
+        Input.MoveTo(EndOfSwipe(cell, step));
         game.Step();
         Input.Lift();
         game.Step();
     }
 
-    Vector2 PointOf(Vector2Int cell) =>
+    internal Vector2 EndOfSwipe(Vector2Int cell, Vector2Int step) => PointOf(cell) + new Vector2(step.x, step.y) * SwipeLength;
+
+    internal Vector2 PointOf(Vector2Int cell) =>
         Match3Camera.WorldToScreenPoint(board.Transform.TransformPoint(board.CoordsToLocalPosition(cell.x, cell.y))).AsVector2();
 }

@@ -27,8 +27,9 @@ sealed class Interruptions(Traveller traveller, Ledger ledger)
     /// <summary>A moment, part of a heart's time, all hearts' time, and long enough for a story's recap.</summary>
     static readonly TimeSpan[] absences = [TimeSpan.Zero, TimeSpan.Zero, TimeSpan.FromMinutes(20), TimeSpan.FromHours(3), TimeSpan.FromDays(9)];
 
-    bool isUnderWay;
     double earliestRestart;
+
+    internal bool IsUnderWay { get; private set; }
 
     RunningGame Game => traveller.Game;
 
@@ -36,12 +37,12 @@ sealed class Interruptions(Traveller traveller, Ledger ledger)
     internal bool IsDue(bool isAllowed)
     {
         var interval = InterfaceSwitch.IsOn ? MeanInterval : MeanIntervalInTransitions;
-        return !isUnderWay && (GameLoop.IsQuitting || isAllowed && traveller.Decides(GameLoop.StepSeconds / interval));
+        return !IsUnderWay && (GameLoop.IsQuitting || isAllowed && traveller.Decides(GameLoop.StepSeconds / interval));
     }
 
     internal void Perform()
     {
-        isUnderWay = true;
+        IsUnderWay = true;
         Input.Lift();
         if (!GameLoop.IsQuitting)
             PerformAny();
@@ -49,7 +50,7 @@ sealed class Interruptions(Traveller traveller, Ledger ledger)
             Game.Step();
         if (GameLoop.IsQuitting)
             StartAgain("started again");
-        isUnderWay = false;
+        IsUnderWay = false;
     }
 
     void PerformAny()

@@ -3,6 +3,7 @@ using Engine.Touch;
 using Quenlith;
 using Quenlith.Match3;
 using Quenlith.Story;
+using Stage.Bursts;
 
 namespace Stage.Journeys;
 
@@ -25,28 +26,53 @@ sealed class Journey
     readonly MenuPlayer menu;
     readonly StoryPlayer story;
     readonly BoardPlayer board;
+    readonly Impatience? impatience;
+    readonly BoardWatch? boardWatch;
     bool wasInLevel;
+    bool isStretch;
 
-    internal Journey(RunningGame game, int seed, TextWriter? log = null)
+    /// <param name="burstInterval">Mean seconds between two bursts of an impatient player; null for a player who waits.</param>
+    internal Journey(RunningGame game, int seed, TextWriter? log = null, float? burstInterval = null)
     {
         this.game = game;
         traveller = new Traveller(game, seed, log);
         interruptions = new Interruptions(traveller, ledger);
-        popups = new PopupPlayer(traveller, ledger);
+        traveller.Touching += ledger.FollowTouch;
+        popups = new PopupPlayer(traveller);
         menu = new MenuPlayer(traveller);
-        story = new StoryPlayer(traveller, ledger);
+        story = new StoryPlayer(traveller);
         board = new BoardPlayer(traveller);
+        if (burstInterval is not { } interval)
+            return;
+
+        impatience = new Impatience(traveller, interval);
+        boardWatch = new BoardWatch();
     }
 
     /// <summary>Plays to the end of all stories and levels, or until <paramref name="lastLevel"/> is won and left.</summary>
-    internal JourneyResult Play(int? lastLevel = null)
+    internal JourneyResult Play(int? lastLevel = null) => Play(null, () => HasArrived(lastLevel));
+
+    /// <summary>Plays so many bursts from the given stretch on, without interruptions.</summary>
+    internal JourneyResult PlayBursts(Stretch stretch, int bursts) => Play(stretch, () => impatience!.Bursts >= bursts && !impatience.IsUnderWay);
+
+    static bool HasArrived(int? lastLevel)
+    {
+        if (!Progress.HasGameStarted || UiManager.Instance is not { ActivePopups: [], ActiveScreens: [MenuScreen or StoryGameScreen] })
+            return false;
+        return Progress.LevelsWon >= lastLevel || !Progress.AreLevelsLeft && Progress.Stories.All(SaveManager.Instance.Data.IsRewarded);
+    }
+
+    JourneyResult Play(Stretch? stretch, Func<bool> hasArrived)
     {
         string? fault = null;
-        game.Stepped += OnFrame;
+        isStretch = stretch is not null;
         try
         {
             traveller.StartGame();
-            while (!HasArrived(lastLevel))
+            stretch?.Enter(game, new Random(traveller.NextSeed()));
+            menu.StaysInShops = stretch is { IsInShops: true };
+            game.Stepped += OnFrame;
+            while (!hasArrived())
                 TakeTurn();
             game.Close();
         }
@@ -59,23 +85,26 @@ sealed class Journey
             game.Stepped -= OnFrame;
         }
 
-        return new JourneyResult(ledger.StoriesEnded, ledger.LevelsWon, fault);
-    }
-
-    static bool HasArrived(int? lastLevel)
-    {
-        if (!Progress.HasGameStarted || UiManager.Instance is not { ActivePopups: [], ActiveScreens: [MenuScreen or StoryGameScreen] })
-            return false;
-        return Progress.LevelsWon >= lastLevel || !Progress.AreLevelsLeft && Progress.Stories.All(SaveManager.Instance.Data.IsRewarded);
+        return new JourneyResult(ledger.StoriesEnded, ledger.LevelsWon, impatience?.Bursts ?? 0, fault);
     }
 
     void TakeTurn()
     {
         try
         {
+            if (impatience is { IsPending: true })
+            {
+                impatience.Burst();
+                return;
+            }
+
             game.Pass(ReactionSeconds);
             if (Progress.HasGameStarted && InterfaceSwitch.IsOn && !ApplicationManager.Instance.IsLoading)
                 Act();
+        }
+        catch (InterruptedException) when (impatience is { IsPending: true })
+        {
+            traveller.Note("a burst interrupts this");
         }
         catch (InterruptedException)
         {
@@ -108,13 +137,15 @@ sealed class Journey
         if (Progress.HasGameStarted && !GameLoop.IsQuitting)
         {
             ledger.Audit();
+            boardWatch?.Look();
             SampleMemoryAtLevelStart();
         }
 
         progress.Check();
 
         // An interruption could lead out of a dead end, and so hide it.
-        if (interruptions.IsDue(isAllowed: !progress.IsStalling))
+        var isFree = !progress.IsStalling && !interruptions.IsUnderWay && impatience is not { IsUnderWay: true };
+        if (interruptions.IsDue(isAllowed: isFree && !isStretch) || isFree && impatience?.IsDue() is true)
             throw new InterruptedException();
     }
 

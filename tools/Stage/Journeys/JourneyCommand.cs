@@ -14,35 +14,46 @@ static class JourneyCommand
         Prints one line a seed. Exits with 1 on a logged error, a dead end, a wrong balance or growing memory.
         """;
 
+    /// <summary>The game time of a short journey.</summary>
+    const float JourneySeconds = 7000;
+
     internal static Command Create()
     {
         var seeds = BotCommand.CreateSeedsOption();
         var levels = new Option<int?>("--levels") { Description = "Stops when so many levels are won", HelpName = "N" };
+        var bursts = new Option<int>("--bursts") { Description = "Makes the player impatient: about so many bursts of quick touches over a whole journey", HelpName = "N" };
         var log = new Option<bool>("--log") { Description = "Prints every action, with the game time at which it began" };
         var jobs = BotCommand.CreateJobsOption();
-        var command = new Command("journey", Description) { seeds, levels, log, jobs };
+        var command = new Command("journey", Description) { seeds, levels, bursts, log, jobs };
         command.SetAction(parsed =>
         {
             var output = parsed.InvocationConfiguration.Output;
             var lastLevel = parsed.GetValue(levels);
+            var burstCount = parsed.GetValue(bursts);
             var isLogged = parsed.GetValue(log);
             var chosen = parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1];
-            var faults = chosen.Length > 1 && parsed.GetValue(jobs) > 1
-                ? RunSideBySide(chosen, parsed.GetValue(jobs), output, seed => RunInProcess(seed, lastLevel, isLogged))
-                : chosen.Sum(seed => Run(seed, lastLevel, output, isLogged));
+            var faults = RunAll(chosen, parsed.GetValue(jobs), output,
+                seed => ["journey", $"--seeds={seed}", $"--log={isLogged}", $"--bursts={burstCount}", .. lastLevel is null ? (string[])[] : [$"--levels={lastLevel}"]],
+                seed => Run(seed, lastLevel, burstCount, output, isLogged));
             return faults > 0 ? 1 : 0;
         });
         return command;
     }
 
-    /// <summary>Prints each journey's report when it ends, and returns the number of faults.</summary>
-    static int RunSideBySide(int[] seeds, int jobs, TextWriter output, Func<int, (string Report, bool HasPassed)> run)
+    /// <summary>
+    /// Makes the plays, each in a process of its own if there are several, prints their reports as they end, and returns the number of
+    /// faults. A process can hold only one game, since the game's state is static.
+    /// </summary>
+    internal static int RunAll<T>(IReadOnlyCollection<T> plays, int jobs, TextWriter output, Func<T, string[]> argumentsFor, Func<T, int> runHere)
     {
+        if (plays.Count == 1 || jobs < 2)
+            return plays.Sum(runHere);
+
         var faults = 0;
-        var oneByOne = Partitioner.Create(seeds, EnumerablePartitionerOptions.NoBuffering);
-        Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = jobs }, seed =>
+        var oneByOne = Partitioner.Create(plays, EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = jobs }, play =>
         {
-            var (report, hasPassed) = run(seed);
+            var (report, hasPassed) = RunInProcess(argumentsFor(play));
             lock (output)
             {
                 output.Write(report);
@@ -52,33 +63,27 @@ static class JourneyCommand
         return faults;
     }
 
-    /// <summary>A process can hold only one game, since the game's state is static.</summary>
-    static (string Report, bool HasPassed) RunInProcess(int seed, int? lastLevel, bool isLogged)
+    static (string Report, bool HasPassed) RunInProcess(string[] arguments)
     {
-        string[] arguments =
-        [
-            typeof(JourneyCommand).Assembly.Location, "journey", $"--seeds={seed}", $"--log={isLogged}",
-            .. lastLevel is null ? (string[])[] : [$"--levels={lastLevel}"],
-        ];
-        using var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(JourneyCommand).Assembly.Location, .. arguments]) { RedirectStandardOutput = true })!;
         var report = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         if (process.ExitCode is not (0 or 1))
-            report += $"seed={seed}: the game's process crashed with exit code {process.ExitCode}{Environment.NewLine}";
+            report += $"{string.Join(' ', arguments)}: the game's process crashed with exit code {process.ExitCode}{Environment.NewLine}";
         return (report, process.ExitCode == 0);
     }
 
     /// <summary>Gives the number of faults. A journey ends at its first one.</summary>
-    static int Run(int seed, int? lastLevel, TextWriter output, bool isLogged)
+    static int Run(int seed, int? lastLevel, int bursts, TextWriter output, bool isLogged)
     {
         var gameOutput = Log.Output;
         Log.Output = TextWriter.Null;
         try
         {
             using var game = new RunningGame(new PlayOptions(), renderer: null);
-            var result = new Journey(game, seed, isLogged ? output : null).Play(lastLevel);
+            var result = new Journey(game, seed, isLogged ? output : null, bursts > 0 ? JourneySeconds / bursts : null).Play(lastLevel);
             var faults = result.Fault is null ? 0 : 1;
-            output.WriteLine($"seed={seed} stories={result.Stories} levels={result.Levels} faults={faults}");
+            output.WriteLine($"seed={seed} stories={result.Stories} levels={result.Levels}{(bursts > 0 ? $" bursts={result.Bursts}" : "")} faults={faults}");
             if (result.Fault is not null)
                 output.WriteLine($"  fault: {result.Fault}");
             return faults;

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Interface;
 using Engine.Touch;
 using Modules.Match3;
 using Quenlith;
@@ -13,6 +14,8 @@ static class Progress
 
     /// <summary>The store asks whether to buy.</summary>
     internal static bool IsDialogOpen => Scenes.FindFirst<ModalDialog>() is not null;
+
+    internal static List<Button> DialogButtons => Scenes.FindAll<Button>().FindAll(button => button.Owner.FindInParents<ModalDialog>() is not null);
 
     internal static int LevelsWon => StatisticsManager.GetLevelCompletedNumber();
 

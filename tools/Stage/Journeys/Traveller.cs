@@ -20,6 +20,9 @@ sealed class Traveller(RunningGame game, int seed, TextWriter? log)
 
     internal Player Finger { get; } = new(game, renderer: null, shots: "");
 
+    /// <summary>Raised before each touch, with what lies under the finger.</summary>
+    internal event Action<SceneObject?>? Touching;
+
     /// <summary>The time played, over all starts of the game.</summary>
     internal double Seconds => frames * (double)GameLoop.StepSeconds;
 
@@ -48,10 +51,13 @@ sealed class Traveller(RunningGame game, int seed, TextWriter? log)
             return false;
 
         Note($"press {PressTarget.PathOf(control.Owner)}");
+        Announce(control.Owner);
         Finger.Tap(control);
         game.Pass(PressSeconds);
         return true;
     }
+
+    internal void Announce(SceneObject? touched) => Touching?.Invoke(touched);
 
     internal void PressBackKey()
     {

@@ -9,6 +9,8 @@ using Modules.Match3;
 using Quenlith;
 using Quenlith.Match3;
 using Stage.Bot;
+using Stage.Bursts;
+using Stage.Journeys;
 
 namespace Stage;
 
@@ -149,6 +151,8 @@ sealed class Player(RunningGame game, OffscreenRenderer? renderer, string shots)
         if (Rest.Missing(scenes) is { } missing)
             throw new ScriptException(missing);
     }
+
+    internal void DemandRecovery() => new Aftermath(new Traveller(game, seed: 1, log: null)).Check();
 
     internal void GoBack(string[] scenes)
     {

@@ -45,6 +45,7 @@ static partial class ScriptReader
           clock +DURATION       moves both clocks on (+30m, +8d, +1h30m); "clock device -2h" sets the device's alone, either way
           set KEY VALUE         stores a preference: a whole number, a number with a point, or a text ("12" in quotes)
           monkey SEED SECONDS   taps, drags and presses the back key at random; with seeds 1..200 the script is played for each
+          recover               demands what must hold after quick touches: something answers within 5 seconds, every popup can be left, the board is sound
           # ...                 a comment
         """;
 
@@ -111,6 +112,7 @@ static partial class ScriptReader
             ["boosters"] => _ => DirectLevel.PlaceStartBoosters(DirectLevel.StartBoosters),
             ["finale"] => _ => DirectLevel.StartFinale(),
             ["play", var count] when int.TryParse(count, out var moves) && moves >= 0 => player => player.PlayMoves(moves),
+            ["recover"] => player => player.DemandRecovery(),
             ["skip-guided-run"] => _ => GuidedRun.Skip(),
             ["read"] => player => player.ReadToChoice(),
             ["restart"] => player => player.Restart(),

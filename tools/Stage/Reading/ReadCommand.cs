@@ -47,7 +47,7 @@ static class ReadCommand
         }
     }
 
-    static string[] ListStories()
+    internal static string[] ListStories()
     {
         StaticState.Reset();
         Quenlith.Game.Register();

@@ -31,7 +31,7 @@ sealed class HeartLedger
             Lose(levelStart);
     }
 
-    internal void Audit(bool isWon, bool hasPaidGems)
+    internal void Audit(bool isWon, bool hasBoughtHearts)
     {
         var now = Clock.ProtectedUtcNow;
         var actual = Progress.Hearts;
@@ -40,7 +40,7 @@ sealed class HeartLedger
             IsLevelAtStake = false;
         if (IsLevelAtStake && actual < hearts)
             Lose(now);
-        if (hasPaidGems && UiManager.Instance.ActivePopups is [.., Quenlith.Match3.InfoLivesPopup])
+        if (hasBoughtHearts)
             hearts = Most;
         if (actual != hearts)
             throw new ScriptException($"the player has {actual} hearts in place of {hearts}.");

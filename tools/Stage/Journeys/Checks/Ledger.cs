@@ -1,12 +1,17 @@
+using System.Runtime.CompilerServices;
 using Engine;
+using Engine.Interface;
+using Engine.Touch;
 using Modules.Match3;
+using Quenlith;
 using Quenlith.Story;
 
 namespace Stage.Journeys;
 
 /// <summary>
 /// Keeps its own account of levels, stories, stars, gems, hearts and boosters, and compares the game's with it. Stars and gems may
-/// change only by a reward or by the price on the button that was pressed last, and nothing may change by a restart.
+/// change only by a reward or by the price on a button that was pressed, once for each popup or question, and nothing may change by a
+/// restart.
 /// </summary>
 sealed class Ledger
 {
@@ -21,9 +26,21 @@ sealed class Ledger
     bool followsThisGame;
     int stars;
     int gems;
-    Deal agreedDeal = Deal.None;
+
+    /// <summary>The buttons whose clicks are followed.</summary>
+    readonly ConditionalWeakTable<Button, object> followedButtons = [];
+
+    /// <summary>The deals whose buttons were clicked in this frame, which is when they are paid.</summary>
+    readonly List<Deal> clickedDeals = [];
+
+    readonly HashSet<int> servedBy = [];
+
+    /// <summary>The answers and outfits that were pressed while the story waited for one of them.</summary>
+    readonly HashSet<Choice> pressedChoices = [];
+
+    Deal offeredPack = Deal.None;
+    Deal awaitedPack = Deal.None;
     double? deliveryDeadline;
-    Choice? agreedChoice;
 
     /// <summary>The stories' bookmarks when the game last ended; null once they have been compared.</summary>
     List<string>? bookmarksBeforeRestart;
@@ -32,20 +49,22 @@ sealed class Ledger
 
     internal int StoriesEnded => endedStories.Count;
 
-    /// <summary>The player is about to take an answer or an outfit of the running story that shows this price.</summary>
-    internal void AgreeToStars(int price)
+    /// <summary>Call it before each touch, with what lies under the finger.</summary>
+    internal void FollowTouch(SceneObject? touched)
     {
-        var story = StoriesManager.Instance.CachedStorySettings!;
-        agreedChoice = price > 0 ? new Choice(story, Progress.BookmarkOf(story), price) : null;
-    }
+        if (touched?.FindInParents<IPressReceiver>() is not { } control || !Progress.HasGameStarted)
+            return;
 
-    /// <summary>The player is about to press a button that takes gems, if she has enough.</summary>
-    internal void AgreeTo(Deal deal) => agreedDeal = deal;
+        if (PriceTags.ReadStars(control) is { } price)
+            NoteChoice(price);
+        if (control is Button button && followedButtons.TryAdd(button, button))
+            button.Clicked += () => FollowClick(button);
+    }
 
     /// <summary>The player has confirmed a purchase in the store's dialog.</summary>
     internal void AwaitDelivery(Deal deal)
     {
-        agreedDeal = deal;
+        awaitedPack = deal;
         deliveryDeadline = deal.Gems > 0 ? Time.RealNow + DeliverySeconds : null;
     }
 
@@ -53,8 +72,8 @@ sealed class Ledger
     {
         if (Progress.HasGameStarted)
             bookmarksBeforeRestart = ReadBookmarks();
-        agreedChoice = null;
-        agreedDeal = Deal.None;
+        pressedChoices.Clear();
+        clickedDeals.Clear();
         deliveryDeadline = null;
         followsThisGame = false;
         hearts.NoteRestart();
@@ -70,8 +89,8 @@ sealed class Ledger
         var isWon = AuditLevels();
         AuditEndings();
         AuditStars();
-        var hasPaidGems = AuditGems();
-        hearts.Audit(isWon, hasPaidGems);
+        var hasBoughtHearts = AuditGems();
+        hearts.Audit(isWon, hasBoughtHearts);
         stock.Audit(isInLevel: hearts.IsLevelAtStake);
     }
 
@@ -86,6 +105,7 @@ sealed class Ledger
     void Open()
     {
         isOpened = true;
+        LevelsWon = Progress.LevelsWon;
         stars = Progress.Stars;
         gems = Progress.Gems;
     }
@@ -135,14 +155,33 @@ sealed class Ledger
         }
     }
 
+    void NoteChoice(int price)
+    {
+        var story = StoriesManager.Instance.CachedStorySettings!;
+        var state = Progress.BookmarkOf(story);
+        pressedChoices.RemoveWhere(choice => choice.Story != story || choice.State != state);
+        pressedChoices.Add(new Choice(story, state, price));
+    }
+
+    void FollowClick(Button button)
+    {
+        if (PriceTags.ReadGemDeal(button) is { } deal)
+            clickedDeals.Add(deal);
+        else if (PriceTags.ReadBankPack(button) is { } pack)
+            offeredPack = pack;
+        else if (PriceTags.IsStoreConfirmation(button))
+            AwaitDelivery(offeredPack);
+    }
+
     /// <summary>The price must go in the very frame in which the story moves on, or a kill in between would cheat one side.</summary>
     void AuditStars()
     {
-        if (agreedChoice is { } choice && Progress.BookmarkOf(choice.Story) is var bookmark && bookmark != choice.State)
+        if (pressedChoices.FirstOrDefault() is { } first && Progress.BookmarkOf(first.Story) is var bookmark && bookmark != first.State)
         {
             var wasStartedAnew = bookmark == "";
-            stars -= wasStartedAnew ? 0 : choice.Price;
-            agreedChoice = null;
+            var paid = pressedChoices.Select(choice => choice.Price).Where(price => price == stars - Progress.Stars).DefaultIfEmpty(first.Price).First();
+            stars -= wasStartedAnew ? 0 : paid;
+            pressedChoices.Clear();
         }
 
         Demand("stars", stars, Progress.Stars);
@@ -150,22 +189,34 @@ sealed class Ledger
             throw new ScriptException("the player has paid with stars that she didn't have.");
     }
 
+    /// <summary>Returns whether the gems were paid for hearts.</summary>
     bool AuditGems()
     {
         var change = Progress.Gems - gems;
+        var deals = clickedDeals.ToList();
+        clickedDeals.Clear();
         if (change == 0 && Time.RealNow > deliveryDeadline)
-            throw new ScriptException($"the {agreedDeal.Gems} gems that the player has bought did not arrive.");
+            throw new ScriptException($"the {awaitedPack.Gems} gems that the player has bought did not arrive.");
         if (change == 0)
             return false;
 
-        gems += agreedDeal.Gems;
-        stock.Add(agreedDeal.Goods);
-        agreedDeal = Deal.None;
-        deliveryDeadline = null;
+        if (change > 0 && deliveryDeadline is not null)
+        {
+            deals = [awaitedPack];
+            deliveryDeadline = null;
+        }
+
+        // A slow frame can hold clicks on several offers, of which some open the bank.
+        var deal = deals.Find(deal => deal.Gems == change) ?? new Deal(deals.Sum(deal => deal.Gems), [.. deals.SelectMany(deal => deal.Goods)]);
+        gems += deal.Gems;
         Demand("gems", gems, Progress.Gems);
+        if (deal.Seller != 0 && !servedBy.Add(deal.Seller))
+            throw new ScriptException($"the player has paid {-deal.Gems} gems twice in the same popup.");
         if (gems < 0)
             throw new ScriptException("the player has paid with gems that she didn't have.");
-        return change < 0;
+
+        stock.Add(deal.Goods);
+        return deal.Goods.Any(product => product is AddLiveProduct);
     }
 
     sealed record Choice(StorySettings Story, string State, int Price);

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.Drawing;
 using Engine.Touch;
 using Quenlith;
@@ -20,11 +21,26 @@ sealed class MenuPlayer(Traveller traveller)
     /// <summary>The name of the story that she is scrolling to.</summary>
     string? wanted;
 
+    /// <summary>Only the ways to the shops interest her.</summary>
+    internal bool StaysInShops { get; set; }
+
     static DataContainer Save => SaveManager.Instance.Data;
 
     internal void Act(MenuScreen menu)
     {
+        if (Scenes.FindFirst<SearchView>() is { IsOpen: true } search)
+        {
+            traveller.TryPress(search.closeButton);
+            return;
+        }
+
         var bar = menu.bottomBar;
+        if (StaysInShops)
+        {
+            traveller.TryPress(traveller.Pick([bar.bankButton, bar.PlayMatch3Button]));
+            return;
+        }
+
         var stories = FindStoriesToRead();
         if (stories.Find(story => story.ProgressName == wanted) is { } story)
             Open(menu.FindStoryCellBySettings(story)!);

@@ -1,9 +1,6 @@
-using System.Globalization;
 using Engine;
 using Engine.Interface;
 using Engine.Platform;
-using Engine.Text;
-using Engine.Touch;
 using Quenlith;
 using Quenlith.Match3;
 using Quenlith.Story;
@@ -11,7 +8,7 @@ using Quenlith.Story;
 namespace Stage.Journeys;
 
 /// <summary>In a popup: mostly takes what it offers, sometimes declines. Gems that she lacks she gets from the bank.</summary>
-sealed class PopupPlayer(Traveller traveller, Ledger ledger)
+sealed class PopupPlayer(Traveller traveller)
 {
     const float Mostly = 0.9f;
     const float Often = 0.6f;
@@ -24,9 +21,6 @@ sealed class PopupPlayer(Traveller traveller, Ledger ledger)
     /// <summary>The dearer packs would last for the whole journey.</summary>
     const int CheapPacks = 3;
 
-    /// <summary>The bank's pack that the store's dialog asks about.</summary>
-    Deal offeredPack = Deal.None;
-
     internal void Act(BasePopup popup)
     {
         if (!popup.IsAnimating && !TryAccept(popup))
@@ -36,33 +30,17 @@ sealed class PopupPlayer(Traveller traveller, Ledger ledger)
     /// <summary>The store's own dialog, whose first button buys and whose last one cancels.</summary>
     internal void AnswerStore()
     {
-        var buttons = Scenes.FindAll<Button>().FindAll(button => button.Owner.FindInParents<ModalDialog>() is not null);
-        if (buttons is not [var buy, .., var cancel])
-            return;
-
-        buy.Clicked -= AwaitPack;
-        buy.Clicked += AwaitPack;
-        traveller.TryPress(traveller.Decides(Mostly) ? buy : cancel);
+        if (Progress.DialogButtons is [var buy, .., var cancel])
+            traveller.TryPress(traveller.Decides(Mostly) ? buy : cancel);
     }
-
-    static int NumberOn(Label label) => int.Parse(label.Text.TrimStart('×'), NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
-
-    static IReadOnlyList<ProductEntity> GoodsOf(BuyInitialBoostersPopup popup) =>
-    [
-        .. from type in BoostersSettingsManager.InitialBoosterTypes
-           where popup.nameLabel.Term!.Contains($".{type}.")
-           select new AddInitialBooster(type, NumberOn(popup.countText)),
-    ];
-
-    void AwaitPack() => ledger.AwaitDelivery(offeredPack);
 
     bool TryAccept(BasePopup popup) => popup switch
     {
         StartMatch3Popup start => TryChooseBooster() || TryPress(start.startLevelButton, Mostly),
-        AddMovesPopup moves => moves.offer.IsActiveSelf && TryBuy(moves.playButton, moves.spendCurrencyLabel, Often),
+        AddMovesPopup moves => moves.offer.IsActiveSelf && TryPress(moves.playButton, Often),
         InfoLivesPopup lives => Progress.Hearts == 0 ? TryGetHearts(lives) : TryPress(lives.playButton, Often),
-        BuyInitialBoostersPopup boosters => TryBuy(boosters.buyButton, boosters.costText, Often, GoodsOf(boosters)),
-        InLevelBoostersPopup => TryBuyTools(traveller.Pick(Scenes.FindAll<BoosterPopupItem>())),
+        BuyInitialBoostersPopup boosters => TryPress(boosters.buyButton, Often),
+        InLevelBoostersPopup => TryPress(traveller.Pick(Scenes.FindAll<BoosterPopupItem>()).buyButton, Sometimes),
         BankPopup => Progress.Gems < PlentyOfGems && TryBuyGems(),
         StartStoryPopup story => TryPress(story.replayButton, Seldom) || TryPress(story.PlayButton, Mostly),
         EndStoryPopup end => TryPress(end.nextEpisodeButton, Often),
@@ -82,30 +60,12 @@ sealed class PopupPlayer(Traveller traveller, Ledger ledger)
 
     bool TryChooseBooster() => Scenes.FindAll<BoosterItem>() is { Count: > 0 } slots && TryPress(traveller.Pick(slots).Button, Sometimes);
 
-    bool TryBuyTools(BoosterPopupItem pack) => TryBuy(pack.buyButton, pack.boostersCost, Sometimes, pack.CurrentPack.Products);
-
-    bool TryBuy(Button button, Label price, float chance, IReadOnlyList<ProductEntity>? goods = null)
-    {
-        if (!traveller.Decides(chance))
-            return false;
-
-        ledger.AgreeTo(new Deal(-NumberOn(price), goods ?? []));
-        return traveller.TryPress(button);
-    }
-
-    bool TryBuyGems()
-    {
-        var pack = traveller.Pick(Scenes.FindAll<UiBankItem>().Take(CheapPacks).ToList());
-        var isOwned = pack.ownedMark is { IsActiveSelf: true };
-        var item = ShopManager.Instance.shopItems.Find(item => item.ShopItemID == pack.Owner.Name)!;
-        offeredPack = isOwned ? Deal.None : new Deal(NumberOn(pack.headLabel), [.. item.Products]);
-        return traveller.TryPress(pack.buyButton);
-    }
+    bool TryBuyGems() => traveller.TryPress(traveller.Pick(Scenes.FindAll<UiBankItem>().Take(CheapPacks).ToList()).buyButton);
 
     /// <summary>Buys them, or waits for as long as the popup says.</summary>
     bool TryGetHearts(InfoLivesPopup popup)
     {
-        if (TryBuy(popup.buyLivesButton, popup.currentPackCost, Sometimes))
+        if (TryPress(popup.buyLivesButton, Sometimes))
             return true;
 
         var wait = LivesManager.Instance.NextLifeRecoveryTimeLeft;

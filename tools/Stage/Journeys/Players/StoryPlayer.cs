@@ -6,7 +6,7 @@ using Stage.Reading;
 namespace Stage.Journeys;
 
 /// <summary>In a story: reads on, and takes answers and outfits at random, also those that she must first win stars for.</summary>
-sealed class StoryPlayer(Traveller traveller, Ledger ledger)
+sealed class StoryPlayer(Traveller traveller)
 {
     const float SideTripChance = 0.02f;
     const float SkipRecapChance = 0.2f;
@@ -32,8 +32,6 @@ sealed class StoryPlayer(Traveller traveller, Ledger ledger)
 
     static bool IsWithinReach(int price) => Progress.AreLevelsLeft || price <= Progress.Stars;
 
-    static int PriceOf(AnswerButton button) => button.WasChosen ? 0 : button.Price;
-
     void GoOn()
     {
         traveller.Note($"read {StoryFinger.State.Name}");
@@ -42,13 +40,11 @@ sealed class StoryPlayer(Traveller traveller, Ledger ledger)
 
     void Answer(AnswerPanel panel)
     {
-        var buttons = panel.OptionButtons.Where(button => button.IsShow && IsWithinReach(PriceOf(button))).ToList();
+        var buttons = panel.OptionButtons.Where(button => button.IsShow && IsWithinReach(PriceTags.StarsOf(button))).ToList();
         if (buttons.Count == 0)
             return;
 
-        var chosen = traveller.Pick(buttons);
-        ledger.AgreeToStars(PriceOf(chosen));
-        traveller.TryPress(chosen);
+        traveller.TryPress(traveller.Pick(buttons));
     }
 
     /// <summary>Tries on another garment, or takes what she wears.</summary>
@@ -62,7 +58,6 @@ sealed class StoryPlayer(Traveller traveller, Ledger ledger)
         var price = Outfits.PriceOf(StoryFinger.State.wardrobeSettings!, rows);
         if (IsWithinReach(price) && traveller.Decides(TakeChance))
         {
-            ledger.AgreeToStars(price);
             traveller.TryPress(wardrobe.chooseButton);
             return;
         }

@@ -1,0 +1,63 @@
+using System.Globalization;
+using Engine;
+using Engine.Interface;
+using Engine.Text;
+using Engine.Touch;
+using Modules.Story;
+using Quenlith;
+using Quenlith.Match3;
+using Quenlith.Story;
+using Stage.Reading;
+
+namespace Stage.Journeys;
+
+/// <summary>Reads from the screen what a button would take and give.</summary>
+static class PriceTags
+{
+    /// <summary>The deal of a button that sells for gems, or null.</summary>
+    internal static Deal? ReadGemDeal(Button button) => button.Owner.FindInParents<BasePopup>() switch
+    {
+        AddMovesPopup popup when button == popup.playButton => Sale(popup, popup.spendCurrencyLabel, []),
+        InfoLivesPopup popup when button == popup.buyLivesButton => Sale(popup, popup.currentPackCost, LivesManager.Instance.CurrentLivesPack!.Products),
+        BuyInitialBoostersPopup popup when button == popup.buyButton => Sale(popup, popup.costText, GoodsOf(popup)),
+        InLevelBoostersPopup popup when button.Owner.FindInParents<BoosterPopupItem>() is { } pack && button == pack.buyButton =>
+            Sale(popup, pack.boostersCost, pack.CurrentPack.Products),
+        _ => null,
+    };
+
+    /// <summary>The gems and tools of the bank's pack whose button this is, or null. An owned pack brings nothing.</summary>
+    internal static Deal? ReadBankPack(Button button)
+    {
+        if (button.Owner.FindInParents<UiBankItem>() is not { } pack || button != pack.buyButton)
+            return null;
+
+        var item = ShopManager.Instance.shopItems.Find(item => item.ShopItemID == pack.Owner.Name)!;
+        return pack.ownedMark is { IsActiveSelf: true } ? Deal.None : new Deal(NumberOn(pack.headLabel), [.. item.Products]);
+    }
+
+    /// <summary>The first button of the store's dialog buys, the last one cancels.</summary>
+    internal static bool IsStoreConfirmation(Button button) =>
+        button.Owner.FindInParents<ModalDialog>() is not null && Progress.DialogButtons is [var buy, _, ..] && buy == button;
+
+    /// <summary>The stars of an answer or an outfit, or null for any other control.</summary>
+    internal static int? ReadStars(IPressReceiver control) => StoryGameScreen.Active is not { } screen ? null : control switch
+    {
+        AnswerButton answer when screen.AnswerPanel.OptionButtons.Contains(answer) => StarsOf(answer),
+        Button button when button == screen.Wardrobe.chooseButton && StoryFinger.State.HasWardrobe =>
+            Outfits.PriceOf(StoryFinger.State.wardrobeSettings!, Scenes.FindAll<WardrobeSkinPartButtons>()),
+        _ => null,
+    };
+
+    internal static int StarsOf(AnswerButton answer) => answer.WasChosen ? 0 : answer.Price;
+
+    static Deal Sale(BasePopup popup, Label price, IReadOnlyList<ProductEntity> goods) => new(-NumberOn(price), goods, popup.Id);
+
+    static int NumberOn(Label label) => int.Parse(label.Text.TrimStart('×'), NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+
+    static IReadOnlyList<ProductEntity> GoodsOf(BuyInitialBoostersPopup popup) =>
+    [
+        .. from type in BoostersSettingsManager.InitialBoosterTypes
+           where popup.nameLabel.Term!.Contains($".{type}.")
+           select new AddInitialBooster(type, NumberOn(popup.countText)),
+    ];
+}

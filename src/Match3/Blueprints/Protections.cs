@@ -35,7 +35,9 @@ static class Protections
         IsIndestructible = false,
         AppliedDamage = Obstacles.Beside,
         CanObjectPlayEffect = ForceFalse,
+        CanSpreadWeb = ForceFalse,
         IsAcceptWebSpread = ForceFalse,
+        CanSpreadOil = ForceFalse,
         IsAcceptOilSpread = ForceFalse,
     };
 
@@ -50,13 +52,16 @@ static class Protections
         CanObjectPlayEffect = ForceFalse,
         CanSpreadCarpet = ForceFalse,
         IsAcceptCarpetSpread = ForceFalse,
+        CanSpreadWeb = ForceFalse,
         IsAcceptWebSpread = ForceFalse,
+        CanSpreadOil = ForceFalse,
         IsAcceptOilSpread = ForceFalse,
     };
 
     static ProtectionProperties OpenSafe() => new() { AppliedDamage = Obstacles.Beside | DamageType.Match };
 
-    static ProtectionProperties ClosedSafe() => new() { AppliedDamage = DamageType.None };
+    /// <summary>What no match can hit must not match either, or it would match for ever.</summary>
+    static ProtectionProperties ClosedSafe() => new() { CanBeMatched = ForceFalse, AppliedDamage = DamageType.None };
 
     /// <summary>It lies below the content and is struck through it.</summary>
     static ProtectionProperties Floor() => new() { IsIndestructible = false, AppliedDamage = Through };

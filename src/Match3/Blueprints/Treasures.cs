@@ -36,7 +36,12 @@ static class Treasures
     internal static Dictionary<ObjectType, ObjectBlueprint> All => new()
     {
         [ObjectType.Artifact] = new() { IsArtifact = true, properties = Health(1, Artifact) },
-        [ObjectType.BigArtifact] = new() { IsArtifact = true, BigObjectSettings = new(2, 2), properties = Health(1, BigArtifact) },
+        [ObjectType.BigArtifact] = new()
+        {
+            IsArtifact = true,
+            BigObjectSettings = new BigObjectSettings(2, 2) { IsTargetBoosterFallDelayActive = true },
+            properties = Health(1, BigArtifact),
+        },
         [ObjectType.Diamond] = new() { CanExistWithoutProtection = false, properties = Health(1, Covered) },
         [ObjectType.HiddenMask] = new() { CanExistWithoutProtection = false, properties = Health(1, Hidden) },
         [ObjectType.Cookie] = new() { properties = Health(1, Untouchable) },

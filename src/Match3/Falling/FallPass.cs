@@ -122,7 +122,8 @@ sealed class FallPass(Board board, FallManager manager)
     /// <summary>A big object falls as a whole, and is checked only from its bottom cells.</summary>
     bool CheckBigObjectFalling(Cell cell, BoardObject content, bool isDiagonal)
     {
-        if (!content.BigObjectComponent!.BigObjectBottomCells.Contains(cell))
+        var block = content.BigObjectComponent!;
+        if (!block.BigObjectBottomCells.Contains(cell))
             return false;
 
         var fall = content.FallModule;
@@ -131,11 +132,11 @@ sealed class FallPass(Board board, FallManager manager)
 
         if (!isDiagonal && manager.Rules.CheckFallingToBottomCellsForBigObject(content))
         {
-            if (content.Cell is not { } root || FallTo(Gravity.GetNextCell(root)!, root, continued: fall.IsActive, diagonal: false))
+            if (content.Cell is not { } root || FallTo(board.GetCellNeighbor(root, block.FallDirection)!, root, continued: fall.IsActive, diagonal: false))
                 return true;
         }
         else if (fall.IsActive && content.Cell is not null)
-            fall.EndFall(cell.GravitationDirection);
+            fall.EndFall(block.FallDirection);
         return fall.IsFalling;
     }
 

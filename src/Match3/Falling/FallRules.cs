@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Modules.Match3;
 
 /// <summary>Decides where the object in a cell may fall right now: straight on, diagonally or through a teleport.</summary>
@@ -34,12 +36,7 @@ public sealed class FallRules(Board board)
     }
 
     /// <summary>The free cell one step along gravity, or null. No straight step crosses a wall, a teleport or an exit.</summary>
-    public Cell? GetStraightTarget(Cell cell) =>
-        Gravity.GetCloseCell(cell, Direction.Down) is { } target
-        && IsAvailableForFalling(target)
-        && cell.GetCellObjectForType(cell.GravitationDirection)!.BorderObject is null
-            ? target
-            : null;
+    public Cell? GetStraightTarget(Cell cell) => GetTarget(cell, cell.GravitationDirection);
 
     /// <summary>
     /// The free cell diagonally below on the relative left or right, or null. A slide never takes the place of a falling column,
@@ -69,22 +66,31 @@ public sealed class FallRules(Board board)
     /// <summary>Whether a whole row of free cells, divided by no border object, lies below a big object.</summary>
     public bool CheckFallingToBottomCellsForBigObject(BoardObject content)
     {
-        var bottomCells = content.BigObjectComponent!.BigObjectBottomCells;
-        for (var i = 0; i < bottomCells.Count; i++)
+        var direction = content.BigObjectComponent!.FallDirection;
+        Cell? previous = null;
+        foreach (var bottom in content.BigObjectComponent.BigObjectBottomCells)
         {
-            if (GetStraightTarget(bottomCells[i]) is not { } below
-                || i > 0 && HasBorder(below, Direction.Left)
-                || i < bottomCells.Count - 1 && HasBorder(below, Direction.Right))
+            if (GetTarget(bottom, direction) is not { } below || previous is not null && AreDivided(previous, below))
                 return false;
+            previous = below;
         }
-        return bottomCells.Count > 0;
+        return previous is not null;
     }
 
     static bool IsAvailableForFalling(Cell target) => target.IsContentNull && target.IsActiveAndNotSpawner && !target.DenyFallingTo;
 
-    static bool HasBorder(Cell cell, Direction relativeSide) => GravitationManager.GetBompCellObject(cell, relativeSide)?.BorderObject is not null;
+    static bool AreDivided(Cell cell, Cell neighbor) =>
+        cell.GetCellObjectForType(DirectionExtensions.Along(new Vector2Int(neighbor.X - cell.X, neighbor.Y - cell.Y)))?.BorderObject is not null;
 
     static bool HasWall(Cell cell, Direction side) => cell.GetCellObjectForType(side)?.Wall is not null;
+
+    /// <summary>The free cell beside this one that no border object shuts off, or null.</summary>
+    Cell? GetTarget(Cell cell, Direction direction) =>
+        board.GetCellNeighbor(cell, direction) is { } target
+        && IsAvailableForFalling(target)
+        && cell.GetCellObjectForType(direction)!.BorderObject is null
+            ? target
+            : null;
 
     /// <summary>Whether walls cross both ways around the corner that the two cells share.</summary>
     static bool BompedToDiagonalObstacle(Cell source, Cell target)

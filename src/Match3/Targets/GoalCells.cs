@@ -43,14 +43,20 @@ sealed class GoalCells(Board board)
 
     /// <summary>
     /// Whether no cell of the current part serves a goal; with <paramref name="isPartTarget"/>, no cell of the strip that a scroll
-    /// by that step and direction takes out of view.
+    /// by that step and direction takes out of view. An artifact or a cookie that stays in view may have its way out further on.
     /// </summary>
     public bool AreAllLevelPartTargetsDone(bool isPartTarget, int partStep, Direction partDirection)
     {
         foreach (var cell in board.Cells(isLevelPart: true))
-            if ((!isPartTarget || DistanceFromRear(cell, partDirection) < partStep)
-                && IsTargetCell(cell, isCarpetNeeded: true, suitableForTargetBooster: true))
-                return false;
+        {
+            var isLeftBehind = partDirection == Direction.None || DistanceFromRear(cell, partDirection) < partStep;
+            if (!isLeftBehind && isPartTarget)
+                continue;
+
+            foreach (var goal in Goals)
+                if (IsTargetCell(cell, goal, isCarpetNeeded: true, suitableForTargetBooster: true) && (isLeftBehind || !IsWayOutOfView(cell, goal)))
+                    return false;
+        }
         return true;
     }
 
@@ -62,6 +68,14 @@ sealed class GoalCells(Board board)
         Direction.Right => cell.X - board.PartStartCellCoordinates.x,
         Direction.Down => board.PartEndCellCoordinates.y - cell.Y,
         _ => int.MaxValue,
+    };
+
+    bool IsWayOutOfView(Cell cell, TargetData goal) => goal switch
+    {
+        ArtifactTargetData => !board.Cells(isLevelPart: true).ToList().Exists(static exit => exit.IsBottom),
+        HeartsTargetData => board.CookiesManager?.GetCookieMainModuleByObject(cell.Content)?.CookieTargetObject?.Cell is { } hamster
+            && !board.IsCellInLevelPart(hamster.X, hamster.Y),
+        _ => false,
     };
 
     TargetData[] GetAllTargetsForCell(Cell cell, bool isCarpetNeeded) =>

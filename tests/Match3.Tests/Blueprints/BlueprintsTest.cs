@@ -15,6 +15,15 @@ public class BlueprintsTest : Match3Test
         Assert.All(Enum.GetValues<TeleportType>(), type => Assert.NotNull(Library.Blueprints![type]));
     }
 
+    /// <summary>A piece that matches under a layer which no match can hit would match for ever.</summary>
+    [Fact]
+    public void LayersThatNoMatchHitsKeepPiecesFromMatching()
+    {
+        var onPieces = Library.Blueprints!.protections.Values.Where(layer => layer.AppliableFor.HasFlag(AppliableFor.BoardObjects) || layer.IsAboveContent);
+        Assert.All(onPieces.SelectMany(layer => layer.properties), rules =>
+            Assert.True(rules.AppliedDamage.HasFlag(DamageType.Match) || rules.CanBeMatched == PropertyEffect.ForceFalse));
+    }
+
     [Fact]
     public void RulesFollowKindAndHealth()
     {

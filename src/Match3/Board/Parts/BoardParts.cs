@@ -34,7 +34,7 @@ sealed class BoardParts(Board board)
     /// <summary>The top-right cell of the current part, as far as it has scrolled.</summary>
     public Vector2Int End { get; private set; }
 
-    /// <summary>Whether a goal has changed since the last change of part.</summary>
+    /// <summary>Whether a goal has changed since the last change of part, or the first part has yet to be checked.</summary>
     public bool AreTargetsUpdated { get; set; }
 
     /// <summary>True from the moment a part is left until the camera has arrived.</summary>
@@ -62,6 +62,7 @@ sealed class BoardParts(Board board)
 
         // A step of 0 would scroll forever.
         scrollStep = Math.Max(1, data.ScrollStep);
+        AreTargetsUpdated = true;
         SetCurrent(levelParts.Length - 1);
     }
 

@@ -26,13 +26,18 @@ public sealed class BigObjectComponent : ObjectModule
 
     public BigObjectSettings Settings { get; private set; }
 
-    /// <summary>A new list of the covered cells on the side towards which the object falls. The block is measured unturned.</summary>
+    /// <summary>The way in which the whole object falls, whatever the gravity of its single cells.</summary>
+    public Direction FallDirection => BlockFall.DirectionOf(
+        BigObjectCells.ConvertAll(cell => new Vector2Int(cell.X, cell.Y)), place => gameBoard[place].GravitationDirection);
+
+    /// <summary>A new list of the covered cells on the side towards which the object falls.</summary>
     public List<Cell> BigObjectBottomCells
     {
         get
         {
-            var bottom = BigObjectCells.FindAll(IsAtBottom);
-            if (AnchorCell?.GravitationDirection is Direction.Right or Direction.Up)
+            var direction = FallDirection;
+            var bottom = BigObjectCells.FindAll(cell => gameBoard.GetCellNeighbor(cell, direction) is not { } next || !BigObjectCells.Contains(next));
+            if (direction is Direction.Right or Direction.Up)
                 bottom.Reverse();
             return bottom;
         }
@@ -122,7 +127,7 @@ public sealed class BigObjectComponent : ObjectModule
         ReleaseCellsBelow();
         foreach (var bottom in BigObjectBottomCells)
         {
-            if (gameBoard.GetCellNeighbor(bottom, AnchorCell.GravitationDirection, true) is not { } below)
+            if (gameBoard.GetCellNeighbor(bottom, FallDirection, true) is not { } below)
                 continue;
 
             below.DenyDiagonalFallingTo = true;
@@ -150,13 +155,4 @@ public sealed class BigObjectComponent : ObjectModule
             cell.DenyDiagonalFallingTo = false;
         underObjectCells.Clear();
     }
-
-    bool IsAtBottom(Cell cell) => AnchorCell?.GravitationDirection switch
-    {
-        Direction.Down => cell.Y == AnchorCell.Y,
-        Direction.Left => cell.X == AnchorCell.X,
-        Direction.Right => cell.X == AnchorCell.X + Settings.BigObjectWidth - 1,
-        Direction.Up => cell.Y == AnchorCell.Y + Settings.BigObjectHeight - 1,
-        _ => false,
-    };
 }

@@ -27,6 +27,44 @@ public sealed class BigObjectsTest : DamageTest
         Assert.Equal(new Vector3(64, 64, -3), big.Transform.LocalPosition);
     }
 
+    /// <summary>Its left half stands in a stream that falls down, its right half in one that flows to the right.</summary>
+    [Fact]
+    public void ABigObjectBetweenTwoStreamsBuriesNothing()
+    {
+        Play(Level("""
+            .           .> .>
+            BigArtifact .> .>
+            .           R  .
+            """));
+        var (big, piece) = (ObjectAt(0, 1), ObjectAt(1, 0));
+
+        Board.ProcessTurn();
+        Settle();
+        Assert.Equal([(0, 1), (1, 1), (0, 2), (1, 2)], CellsHolding(big));
+        Assert.Same(piece, ObjectAt(1, 0));
+
+        StrikeAndSettle(1, 0);
+        Assert.Equal([(0, 0), (1, 0), (0, 1), (1, 1)], CellsHolding(big));
+    }
+
+    [Fact]
+    public void ABigObjectGoesRoundABendWhenItHasArrivedThereCompletely()
+    {
+        Play(Level("""
+            .           .  .  .
+            BigArtifact .  .  .
+            .>          .> .> .>
+            .>          .> .> .>
+            """));
+
+        AssertCells("""
+            . . .           .
+            . . .           .
+            . . BigArtifact BigArtifact
+            . . BigArtifact BigArtifact
+            """);
+    }
+
     [Theory]
     [InlineData(Direction.Down, 1, 2)]
     [InlineData(Direction.Up, 1, 0)]

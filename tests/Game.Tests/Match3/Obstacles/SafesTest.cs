@@ -34,6 +34,16 @@ public sealed class SafesTest : PassingTurnsTest
     }
 
     [Fact]
+    public void PiecesMatchOnlyWhileTheirSafesAreOpen()
+    {
+        Play(Level("R+Safe2 R+Safe2 R+Safe2"));
+        AssertCells("R+Safe2 R+Safe2 R+Safe2");
+
+        PassTurn();
+        AssertCells(". . .");
+    }
+
+    [Fact]
     public void ASafeThatFallsInSwitchesTooThoughTheLevelBeganWithoutOne()
     {
         var level = Level("""

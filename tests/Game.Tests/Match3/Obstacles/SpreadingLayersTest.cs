@@ -55,7 +55,9 @@ public sealed class SpreadingLayersTest : PassingTurnsTest
     [InlineData("R+Web Gnome")]
     [InlineData("R+Oil G+Grass")]
     [InlineData("R+Oil G+Ice")]
-    public void NothingSpreadsOntoACellThatRefusesIt(string picture)
+    [InlineData("R+Oil+Ice G")]
+    [InlineData("R+Web+Crate G")]
+    public void NothingSpreadsOntoACellThatRefusesItOrOutOfASealedOne(string picture)
     {
         Play(Level(picture));
 

@@ -4,8 +4,8 @@ namespace Modules.Match3;
 sealed class AimSelector(Board board, List<CellPair>[] cellsByPriority, bool isCarpetNeeded)
 {
     /// <summary>
-    /// Chooses a pair, claims its goals and removes it from the candidates. Cells whose goals the rockets in flight already cover
-    /// are chosen only when nothing else is left.
+    /// Chooses a pair and claims its goals. Cells whose goals the rockets in flight already cover are chosen only when nothing else
+    /// is left.
     /// </summary>
     internal CellPair? Take() => CheckCellPairs(checkLevelTarget: true) ?? CheckCellPairs(checkLevelTarget: false);
 
@@ -17,7 +17,10 @@ sealed class AimSelector(Board board, List<CellPair>[] cellsByPriority, bool isC
                 continue;
 
             board.TargetManager.OnCellSelectedByTargetBooster(chosen, isCarpetNeeded);
-            pairs.Remove(chosen);
+
+            // An artifact aims at the cell below it, which may be a candidate of another level in its own right.
+            foreach (var level in cellsByPriority)
+                level.RemoveAll(pair => pair.targetCell == chosen.targetCell);
             return chosen;
         }
 

@@ -91,6 +91,9 @@ public sealed class CookieDamageModule : Component
         return Unblocked;
     }
 
+    /// <summary>As many of the steps as there are cells before the next blocking object.</summary>
+    public int CutAtBlocker(int steps) => GetCellsAmountBeforeBlocked() is var free and not Unblocked ? Math.Min(steps, free) : steps;
+
     /// <summary>Whether all of some extra steps fit before the next blocking object.</summary>
     /// <param name="damageToObstacle">When they don't: as many of them as fit.</param>
     /// <param name="isMovingAvailable">Answers false while the cookie walks towards a blocking object, even when the steps fit.</param>
@@ -157,8 +160,7 @@ public sealed class CookieDamageModule : Component
     }
 
     /// <summary>As many of the steps as fit between those already earned and the next blocking object.</summary>
-    int FitBeforeBlocker(int steps) =>
-        GetCellsAmountBeforeBlocked() is var free and not Unblocked ? Math.Min(steps, free - info.AccumulatedDamage) : steps;
+    int FitBeforeBlocker(int steps) => CutAtBlocker(info.AccumulatedDamage + steps) - info.AccumulatedDamage;
 
     void ProcessHit(int damageId, int steps, InLevelBoosterType tool)
     {

@@ -21,6 +21,9 @@ public sealed class CookieMainModule : Component, IEntityLocker
 
     bool isRemoved;
 
+    /// <summary>Set when an object that no cookie may run over has come into the way of a move; the rest of the move is skipped.</summary>
+    bool isHalted;
+
     /// <summary>Raised when the cookie is gone and the controller is done.</summary>
     public event Action<CookieMainModule>? ControlDestroy;
 
@@ -46,7 +49,9 @@ public sealed class CookieMainModule : Component, IEntityLocker
     /// <summary>False while an object blocks the very next cell.</summary>
     public bool CanMove => cookieDamageModule.GetCellsAmountBeforeBlocked() != 0;
 
-    public Vector2Int SuitableActualFinishPosition => cookiePositionModule.SuitableActualFinishPosition;
+    /// <summary>Where the cookie will stand after the move under way, or after the steps that it could walk now.</summary>
+    public Vector2Int SuitableActualFinishPosition =>
+        IsMoving ? info.moveFinishPosition : cookiePositionModule.GetMoveFinishPosition(cookieDamageModule.CutAtBlocker(AccumulatedDamage));
 
     static Match3ExternalManager Host => Match3LevelsManager.Host;
 
@@ -78,7 +83,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
         return isStraight;
     }
 
-    /// <summary>Starts a move unless one is running; without steps, forgets the hits of the turn.</summary>
+    /// <summary>Starts a move unless one is running or the way is blocked; without steps, forgets the hits of the turn.</summary>
     public void BuildMoveDynamic(int stepsCount, bool isContinue = false)
     {
         if (stepsCount <= 0)
@@ -86,7 +91,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
             shine.Fade();
             ForgetSteps();
         }
-        else if (!IsMoving || isContinue)
+        else if (CanMove && (!IsMoving || isContinue))
         {
             cookieDynamicModule?.CompleteDynamic();
             ProcessMoves(stepsCount);
@@ -188,7 +193,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
 
     void ProcessMoves(int count)
     {
-        var steps = Math.Clamp(count, 0, cookiePositionModule.WayCount);
+        var steps = Math.Clamp(cookieDamageModule.CutAtBlocker(count), 0, cookiePositionModule.WayCount);
         if (steps > 0)
             Host.PlayAudioClip(SoundsLibrary.SfxType.CookieMove, fade: false);
         cookieDamageModule.KillHitScaleSequence();
@@ -197,6 +202,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
         cookiePositionModule.GetWayCoordinates(steps);
         info.CurrentCoordinates = info.cookiePosition;
         info.IsMoving = true;
+        isHalted = false;
 
         if (cookieDynamicModule is null)
             MoveAtOnce();
@@ -221,8 +227,13 @@ public sealed class CookieMainModule : Component, IEntityLocker
     /// <summary>The cookie leaves a cell and claims the next.</summary>
     void PreMoveFlow(Vector2Int coordinates)
     {
-        if (isRemoved)
+        if (isRemoved || isHalted)
             return;
+        if (!CanMove)
+        {
+            Halt();
+            return;
+        }
 
         var direction = CookiePositionModule.TranslateVectorToDirection(info.directions[0]);
         cells.Leave(board[coordinates], direction);
@@ -236,10 +247,19 @@ public sealed class CookieMainModule : Component, IEntityLocker
             cookieDamageModule.ForbidCell(next);
     }
 
+    /// <summary>Ends the move in the present cell. What was planned beyond it has not been taken off the way yet.</summary>
+    void Halt()
+    {
+        isHalted = true;
+        info.moveFinishPosition = info.cookiePosition;
+        cookieDynamicModule?.CompleteDynamic();
+        Transform.Position = cookiePositionModule.PositionFromCoordinates(info.cookiePosition);
+    }
+
     /// <summary>The cookie crosses into a cell and clears it.</summary>
     void InMoveFlow(Vector2Int coordinates)
     {
-        if (isRemoved)
+        if (isRemoved || isHalted)
             return;
 
         var cell = board[coordinates];
@@ -261,7 +281,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
     void PostMoveFlow()
     {
         cookiePositionModule.RemoveFirstWayCoordinate();
-        if (isRemoved)
+        if (isRemoved || isHalted)
             return;
 
         cells.Unlock();
@@ -282,7 +302,7 @@ public sealed class CookieMainModule : Component, IEntityLocker
     {
         if (isRemoved)
             return;
-        if (AccumulatedDamage > 0)
+        if (AccumulatedDamage > 0 && CanMove)
         {
             BuildMoveDynamic(AccumulatedDamage, isContinue: true);
             return;

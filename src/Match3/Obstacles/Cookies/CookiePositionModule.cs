@@ -18,9 +18,6 @@ public sealed class CookiePositionModule : Component
     /// <summary>The steps left on the way.</summary>
     public int WayCount => Math.Max(info.directions.Count - 1, 0);
 
-    /// <summary>Where the cookie will stand after the move under way, or after the steps that it has earned.</summary>
-    public Vector2Int SuitableActualFinishPosition => info.IsMoving ? info.moveFinishPosition : GetMoveFinishPosition(info.AccumulatedDamage);
-
     /// <summary>None for anything but a unit step along a row or a column.</summary>
     public static Direction TranslateVectorToDirection(Vector2Int step) =>
         Math.Abs(step.x) + Math.Abs(step.y) == 1 ? DirectionExtensions.Along(step) : Direction.None;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Modules.Match3;
+using Modules.Match3.Data;
 using Modules.Match3.Notation;
 
 namespace Quenlith.Tests.Match3;
@@ -87,6 +88,38 @@ public sealed class LevelPartsTest : BoardTest
 
         Swap(6, 0, Direction.Up);
         Assert.Equal((1, 1), (Board.CurrentLevelPartIndex, GoalCounts[0]));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AFirstPartWithoutGoalsIsLeftAtOnce()
+    {
+        Play(new TextLevel("""
+            O D V B  #  O D V G
+            V O R Y  #  V O R Y
+            R R G D  #  R R G Y+Grass
+            """).Part(0, 0, 3, 2).Part(5, 0, 8, 2).Goal(ProtectionType.Grass, 1));
+
+        WaitUntil(() => Board.CurrentLevelPartIndex == 1 && IsInputOn);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The exit lies below the first view, in which the artifact cannot fall any further.</summary>
+    [Fact]
+    public void AScrollingViewFollowsAnArtifactToItsExit()
+    {
+        Play(new TextLevel("""
+            O D V        B
+            V O Artifact Y
+            R R G        R
+            B Y D        V
+            O D O        O
+            Y G R        G
+            """).Exit(2, 0).Part(0, 3, 3, 5).Part(0, 0, 3, 2).Scrolling(1)
+            .Goal(new ArtifactTargetData(ObjectType.Artifact, count: 1, maxOnBoard: 1, delayToSpawn: 0, overdraftAllowed: false)));
+
+        WaitUntil(() => Board.PartStartCellCoordinates.y < 3 && IsInputOn);
+        Assert.Equal([1], GoalCounts);
         Assert.Empty(Errors);
     }
 }

@@ -1,5 +1,6 @@
 using Content.Sound.Notation;
 using Content.Sound.Mixing;
+using Engine.Sound;
 
 namespace Content.Tests.Sound;
 
@@ -17,6 +18,6 @@ public class PerformanceTest
     static byte[] Files(string file)
     {
         var recording = Performance.Play(ScoreReader.Read(file));
-        return [.. WavFile.Encode(recording), .. OggFile.Encode(recording)];
+        return [.. WavFile.Encode(recording.ToStereo()), .. OggFile.Encode(recording)];
     }
 }

@@ -27,6 +27,7 @@ static class PlayCommand
         var script = new Argument<string?>("script") { Description = "The script's file", Arity = ArgumentArity.ZeroOrOne };
         var shots = new Option<string>("--shots") { Description = "The folder for pictures", DefaultValueFactory = _ => "." };
         var width = new Option<int>("--width") { Description = "Their width in pixels", DefaultValueFactory = _ => Engine.Drawing.Screen.Width };
+        var sound = new Option<string>("--sound") { Description = "Records what would be heard as a WAV file" };
         var profile = new Option<string>("--profile") { Description = "The game's data folder, to go on from another play; a fresh one otherwise" };
         var gallery = new Option<string>("--gallery") { Description = "Plays a scene of the gallery in place of the game" };
         var level = new Option<string>("--level") { Description = "Begins in a level that is ready for its first move: Main/12, or a level file" };
@@ -38,7 +39,7 @@ static class PlayCommand
             AllowMultipleArgumentsPerToken = true,
         };
         var cheats = new Option<bool>("--cheats") { Description = "Adds the button that opens the cheats and debug tools" };
-        var command = new RootCommand(Description) { script, shots, width, profile, gallery, story, level, seed, cheats };
+        var command = new RootCommand(Description) { script, shots, width, sound, profile, gallery, story, level, seed, cheats };
         command.SetAction(parsed =>
         {
             var console = parsed.InvocationConfiguration;
@@ -53,6 +54,7 @@ static class PlayCommand
                 Script = file,
                 Shots = parsed.GetRequiredValue(shots),
                 ShotWidth = parsed.GetValue(width),
+                Sound = parsed.GetValue(sound),
                 Profile = parsed.GetValue(profile),
                 Gallery = parsed.GetValue(gallery),
                 HasCheats = parsed.GetValue(cheats),

@@ -6,6 +6,10 @@ sealed record PlayOptions
     internal string Script { get; init; } = "";
     internal string Shots { get; init; } = ".";
     internal int ShotWidth { get; init; } = Engine.Drawing.Screen.Width;
+
+    /// <summary>The file to record the sound to.</summary>
+    internal string? Sound { get; init; }
+
     internal string? Profile { get; init; }
     internal string? Gallery { get; init; }
     internal bool HasCheats { get; init; }

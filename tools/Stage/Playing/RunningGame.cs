@@ -15,6 +15,7 @@ sealed class RunningGame : IDisposable
     readonly HashSet<string> seenScenes = [];
     readonly PlayOptions options;
     readonly OffscreenRenderer? renderer;
+    readonly SoundRecorder? recorder;
     readonly string profile;
     readonly DataFolderLock profileLock;
 
@@ -27,6 +28,7 @@ sealed class RunningGame : IDisposable
     {
         this.options = options;
         this.renderer = renderer;
+        recorder = options.Sound is { } file ? new SoundRecorder(file) : null;
         profile = options.Profile ?? Directory.CreateTempSubdirectory("quenlith-").FullName;
         profileLock = DataFolderLock.TryTake(profile) ?? throw new ScriptException($"Another game is running with the profile {profile}.");
         Log.Written += OnLogged;
@@ -70,6 +72,7 @@ sealed class RunningGame : IDisposable
             throw new ScriptException(exception.Message);
         }
 
+        recorder?.Attach();
         FailOnError();
     }
 
@@ -83,6 +86,7 @@ sealed class RunningGame : IDisposable
             Clock.Advance(TimeSpan.FromSeconds(GameLoop.StepSeconds));
         else
             GameLoop.Step();
+        recorder?.RecordFrame();
         FailOnError();
         Stepped?.Invoke();
     }
@@ -129,6 +133,7 @@ sealed class RunningGame : IDisposable
     {
         Log.Written -= OnLogged;
         profileLock.Dispose();
+        recorder?.Dispose();
         if (options.Profile is null)
             Directory.Delete(profile, recursive: true);
     }

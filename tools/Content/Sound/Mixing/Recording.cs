@@ -13,6 +13,18 @@ public sealed class Recording(int length)
 
     public float Peak => Math.Max(Highest(Left), Highest(Right));
 
+    /// <summary>Interleaved 16-bit samples, as files hold them.</summary>
+    public short[] ToStereo()
+    {
+        var stereo = new short[2 * Length];
+        for (var i = 0; i < Length; i++)
+        {
+            stereo[2 * i] = Round(Left[i]);
+            stereo[2 * i + 1] = Round(Right[i]);
+        }
+        return stereo;
+    }
+
     /// <summary>Mixes in a mono signal with equal-power panning.</summary>
     public void Add(ReadOnlySpan<float> samples, int start, double gain, double pan)
     {
@@ -65,6 +77,8 @@ public sealed class Recording(int length)
         for (var i = 0; i < count; i++)
             channel[start + i] += samples[i] * gain;
     }
+
+    static short Round(float sample) => (short)Math.Clamp(Math.Round(sample * 32767), short.MinValue, short.MaxValue);
 
     static float Highest(float[] channel) => channel.Length == 0 ? 0 : channel.Max(Math.Abs);
 }

@@ -5,6 +5,10 @@ using Content.Building;
 using Content.Pictures;
 using Content.Portraits;
 using Content.Skeletons;
+using Content.Sound;
+using Content.Sound.Mixing;
+using Content.Sound.Notation;
+using Engine.Sound;
 
 const string Usage = $"""
     Content build REPOSITORY OUTPUT         packs what changed
@@ -12,6 +16,8 @@ const string Usage = $"""
     Content pose skeleton.json OUT.png [SCALE] shows a figure of this repository in all its animations
     Content people OUT.png WIDTH SHEET      a contact sheet of the people: {ContactSheet.Names}
     Content people OUT.png WIDTH whole|half|face {Sitter.Notation} ...
+    Content play FILE.sound OUT.wav        plays one sound as the build does
+    Content loudness FILE.sound...         prints the loudness, peak and length of sounds
     Content texture resize|transparent|log FILE.png... pads to blocks of four, clears one pixel, or lists unfit sizes
     """;
 
@@ -41,6 +47,14 @@ switch (args)
     case ["people", var image, var width, var sheet, .. var sitters]:
         var painter = new PortraitPainter(".");
         File.WriteAllBytes(image, ContactSheet.Of(sheet, sitters, painter).ToPng(painter, int.Parse(width)));
+        return 0;
+
+    case ["play", var score, var recording]:
+        File.WriteAllBytes(recording, WavFile.Encode(Performance.Play(ScoreReader.Read(score)).ToStereo()));
+        return 0;
+
+    case ["loudness", .. var scores] when scores.Length > 0:
+        SoundMeter.Print(scores, Console.Out);
         return 0;
 
     case ["texture", "resize", .. var files]:

@@ -11,7 +11,7 @@ public class PackedSoundsTest : GameTest
 
     /// <summary>Sounds that accompany every turn, or an idle board, and therefore stay just below the music.</summary>
     static readonly string[] undertones =
-        ["PieceLand", "GoalLift", "GoalFlight", "TreasureFlight", "TeleportIn", "TeleportOut", "GravityWave", "Fuse", "HamsterSqueak"];
+        ["PieceLand", "MoveSpent", "GoalLift", "GoalFlight", "TreasureFlight", "TeleportIn", "TeleportOut", "GravityWave", "Fuse", "HamsterSqueak"];
 
     [Fact]
     public void EverySoundIsAudibleAndNoneIsTooLoudOrPiercing()
@@ -31,14 +31,17 @@ public class PackedSoundsTest : GameTest
     [Fact]
     public void MusicLastsLongAndLeavesRoomForTheOtherSounds()
     {
-        string[] music = ["MainMenuTheme", "Match3Theme", "waltz", "mystery", "runway", "seaside", "winter"];
-        var loudest = music.Max(name => Loudness.Loudest(Speaker.Packed[name], 3));
+        const string Board = "Match3Theme";
+        string[] music = [Board, "MainMenuTheme", "waltz", "mystery", "runway", "seaside", "winter"];
+        var board = Loudness.Loudest(Speaker.Packed[Board], 3);
 
         Assert.All(music, name => Assert.True(Speaker.Packed[name].Length >= 60 * Recording.Rate));
+        // Elsewhere hardly another sound joins the music, so it is a little louder there.
+        Assert.All(music.Skip(1), name => Assert.InRange(Loudness.Loudest(Speaker.Packed[name], 3) - board, 1, 4));
         foreach (var (name, recording) in Speaker.Packed.Where(entry => entry.Key != Silence && !music.Contains(entry.Key)))
         {
             var (least, most) = undertones.Contains(name) ? (-6, 0) : (1, 12);
-            var aboveMusic = Loudness.Loudest(recording, 0.2) - loudest;
+            var aboveMusic = Loudness.Loudest(recording, 0.2) - board;
             Assert.True(aboveMusic >= least && aboveMusic <= most, $"{name} is {aboveMusic:0.0} dB above the music");
         }
     }

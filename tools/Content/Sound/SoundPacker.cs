@@ -2,6 +2,7 @@ using Content.Building;
 using Content.Sound.Notation;
 using Content.Sound.Mixing;
 using Engine.Formats;
+using Engine.Sound;
 
 namespace Content.Sound;
 
@@ -22,7 +23,7 @@ sealed class SoundPacker : IPacker
     {
         var recording = Performance.Play(score);
         var extension = score.IsMusic ? ".ogg" : ".wav";
-        var bytes = score.IsMusic ? OggFile.Encode(recording) : WavFile.Encode(recording);
+        var bytes = score.IsMusic ? OggFile.Encode(recording) : WavFile.Encode(recording.ToStereo());
         var file = output.Write($"sounds/{score.Name}{extension}", bytes);
         foreach (var path in score.Paths)
         {
@@ -34,6 +35,7 @@ sealed class SoundPacker : IPacker
                 sampleRate = Recording.Rate,
                 channels = 2,
                 samples = recording.Length,
+                isPitched = score.IsPitched,
             });
         }
     }

@@ -5,6 +5,36 @@ namespace Content.Sound.Mixing;
 /// <summary>Measures perceived loudness in LUFS: the mean power after the K-weighting filters.</summary>
 public static class Loudness
 {
+    /// <summary>The length of a gating block; the next one begins a quarter of it later.</summary>
+    const int Block = Recording.Rate * 2 / 5;
+
+    /// <summary>Blocks below this loudness count as silence.</summary>
+    const double SilenceGate = -70;
+
+    /// <summary>Blocks that are softer than the mean of the others by this many LU don't count either.</summary>
+    const double RelativeGate = -10;
+
+    /// <summary>The loudness of the whole, without its pauses. What is shorter than a block is measured as one that ends in silence.</summary>
+    public static double Integrated(Recording recording)
+    {
+        var left = Weigh(recording.Left);
+        var right = Weigh(recording.Right);
+        var blocks = new List<double>();
+        for (var start = 0; start == 0 || start + Block <= recording.Length; start += Block / 4)
+        {
+            var power = 0.0;
+            for (var i = start; i < Math.Min(start + Block, recording.Length); i++)
+                power += left[i] * left[i] + right[i] * right[i];
+            blocks.Add(power / Block);
+        }
+
+        var sounding = blocks.FindAll(power => Units(power) > SilenceGate);
+        if (sounding.Count == 0)
+            return double.NegativeInfinity;
+        var gate = Units(sounding.Average()) + RelativeGate;
+        return Units(sounding.Where(power => Units(power) > gate).Average());
+    }
+
     /// <summary>The loudness of the loudest window of that many seconds.</summary>
     public static double Loudest(Recording recording, double seconds)
     {
@@ -20,8 +50,10 @@ public static class Loudness
                 power -= left[i - window] * left[i - window] + right[i - window] * right[i - window];
             loudest = Math.Max(loudest, power / window);
         }
-        return Level.Decibels(Math.Sqrt(loudest)) - 0.7;
+        return Units(loudest);
     }
+
+    static double Units(double power) => Level.Decibels(Math.Sqrt(power)) - 0.691;
 
     static double[] Weigh(float[] channel)
     {

@@ -26,6 +26,9 @@ public static class Performance
         return recording;
     }
 
+    /// <summary>What a score's line "loudness" sets: that of the loudest three seconds of music, or fifth of a second of an effect.</summary>
+    public static double LoudestMoment(Recording recording, Score score) => Loudness.Loudest(recording, score.IsMusic ? 3 : 0.2);
+
     static void Play(Part part, Recording recording, Recording sent)
     {
         var samples = new float[12 * Recording.Rate];
@@ -48,7 +51,7 @@ public static class Performance
     {
         if (recording.Peak == 0)
             return;
-        var louder = score.Loudness - Loudness.Loudest(recording, score.IsMusic ? 3 : 0.2);
+        var louder = score.Loudness - LoudestMoment(recording, score);
         recording.Scale(Level.Gain(Math.Min(louder, Ceiling - Level.Decibels(recording.Peak))));
     }
 }

@@ -20,6 +20,9 @@ public sealed class Score(string name)
     public double Length { get; set; }
 
     public bool IsMusic { get; set; }
+
+    /// <summary>Whether a pitch is written anywhere in it.</summary>
+    public bool IsPitched { get; set; }
     public Room Room { get; } = new();
     public Dictionary<string, Part> Parts { get; } = [];
 }

@@ -86,6 +86,7 @@ public sealed class ScoreReader
         if (!line.IsRead && line.Word("'like'") is var word)
             section = word == "like" ? FindSection(line).Variation() : throw line.Mistake("'like' and another section, or nothing");
         sections[name] = section;
+        score.IsPitched = true;
 
         var begun = new HashSet<string>();
         while (lines.TryPeek(out var row) && row.IsIndented)
@@ -136,7 +137,7 @@ public sealed class ScoreReader
 
         var pitch = 60;
         if (line.PitchFollows)
-            Pitch.TryRead(line.Word("a pitch"), out pitch);
+            score.IsPitched = Pitch.TryRead(line.Word("a pitch"), out pitch);
         var cue = Fields.Read(line, new Cue());
         part.Notes.Add(new Note(start, cue.length, pitch, cue.level));
     }

@@ -1,6 +1,5 @@
 using Engine;
 using Modules.Match3.Blueprints;
-using Modules.Match3.Sounds;
 
 namespace Modules.Match3;
 
@@ -12,7 +11,6 @@ public static class Match3Assets
         Resources.Register(Settings.AssetName, BoardTuning.Build);
         Resources.Register(Library.AssetName, ObjectsLibrary.Build);
         Resources.Register(LevelsLibrary.AssetName, LevelsLibrary.Build);
-        Resources.Register(SoundsLibrary.AssetName, BoardSounds.Build);
         MatchPatterns.Register();
     }
 }

@@ -34,7 +34,7 @@ sealed class SoundsScene : Component
         var list = GalleryKit.AddScrollView(panel, -14, 0, 920, 1380).content!.Add<Column>();
         list.FitsHeight = true;
         list.Spacing = 12;
-        foreach (var clip in Resources.LoadAll<SoundClip>(""))
+        foreach (var clip in Resources.LoadAll<SoundClip>("").Distinct())
             AddLine(list, clip);
     }
 

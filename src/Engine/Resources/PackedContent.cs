@@ -25,8 +25,8 @@ public static class PackedContent
         Each(index.skeletons, file => Register<SkeletonRecord>(file, record => new SkeletonData(record)));
         Each(index.clips, file => Register<ClipRecord>(file, record => new AnimationClip(record)));
         Each(index.fonts, file => Register<FontRecord>(file, record => MakeFont(folder, record)));
-        foreach (var sound in index.sounds)
-            RegisterSound(folder, sound);
+        foreach (var paths in index.sounds.GroupBy(sound => sound.file))
+            RegisterSound(folder, [.. paths]);
         foreach (var data in index.data)
             Resources.Register(data.path, () => new TextAsset(File.ReadAllBytes(Path.Combine(folder, data.file))) { Name = data.path });
 
@@ -66,10 +66,12 @@ public static class PackedContent
         return new Font(record, texture, () => File.ReadAllBytes(Path.Combine(folder, record.outlines)));
     }
 
-    static void RegisterSound(string folder, SoundRecord sound)
+    /// <summary>All paths of a file give one clip, so that music which is asked for by another name is known to be the same.</summary>
+    static void RegisterSound(string folder, List<SoundRecord> paths)
     {
-        var clip = new SoundClip(folder, sound);
-        Resources.Register(sound.path, () => clip, clip.Prepare);
+        var clip = new SoundClip(folder, paths[0]);
+        foreach (var sound in paths)
+            Resources.Register(sound.path, () => clip, clip.Prepare);
     }
 
     /// <summary>Registers an asset whose record is read on first use.</summary>

@@ -25,6 +25,8 @@ public sealed class MixerGroup : Asset
     float duckedGain = 1;
     float ducked;
 
+    Compressor? compressor;
+
     /// <summary>Whether any of its voices is audible.</summary>
     internal bool isSounding;
 
@@ -54,13 +56,18 @@ public sealed class MixerGroup : Asset
         duckedGain = Gain(-decibels);
     }
 
+    /// <summary>Turns the group down while many of its sounds together exceed a loudness.</summary>
+    /// <param name="decibels">The loudness, as mean power.</param>
+    /// <param name="ratio">What is left of each decibel above it is one divided by this.</param>
+    public void Compress(float decibels, float ratio) => compressor = new Compressor(decibels, ratio);
+
     /// <summary>Fades to a level, from 0 to 1, and a low-pass cut-off in hertz, over real seconds.</summary>
-    public void MoveTo(float newLevel, float lowpass, float seconds)
+    public void MoveTo(float newLevel, float lowpass, float seconds, float delay = 0)
     {
         lock (mixer.sync)
         {
-            level.MoveTo(newLevel, seconds);
-            brightness.MoveTo(MathF.Log(Math.Clamp(lowpass, 20, Open) / 20) / MathF.Log(Open / 20), seconds);
+            level.MoveTo(newLevel, seconds, delay);
+            brightness.MoveTo(MathF.Log(Math.Clamp(lowpass, 20, Open) / 20) / MathF.Log(Open / 20), seconds, delay);
         }
     }
 
@@ -89,7 +96,7 @@ public sealed class MixerGroup : Asset
     internal Span<float> Flush(int length)
     {
         var sound = buffer.AsSpan(0, length);
-        var gain = TotalGain;
+        var gain = TotalGain * (compressor?.GainFor(isFilled ? sound : []) ?? 1);
         if (!isFilled)
         {
             lastGain = gain;

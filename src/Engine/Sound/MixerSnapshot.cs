@@ -15,9 +15,9 @@ public sealed class MixerSnapshot : Asset
     }
 
     /// <summary>Transitions to this snapshot over real seconds, also while the game is paused.</summary>
-    public void MoveTo(float seconds)
+    public void MoveTo(float seconds, float delay = 0)
     {
         foreach (var (group, level, lowpass) in settings)
-            group.MoveTo(level, lowpass, seconds);
+            group.MoveTo(level, lowpass, seconds, delay);
     }
 }

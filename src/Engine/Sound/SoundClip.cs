@@ -25,6 +25,7 @@ public sealed class SoundClip : Asset
         Name = record.path;
         length = record.samples;
         rate = record.sampleRate;
+        IsPitched = record.isPitched;
         isKept = record.file.EndsWith(".wav", StringComparison.Ordinal);
         decode = samples => SoundFile.Decode(Path.Combine(folder, record.file), samples);
     }
@@ -37,6 +38,9 @@ public sealed class SoundClip : Asset
         isKept = true;
         decode = samples => stereo.AsSpan(0, 2 * length).CopyTo(samples.stereo);
     }
+
+    /// <summary>Whether it must play at its own speed to stay in tune.</summary>
+    public bool IsPitched { get; } = true;
 
     /// <summary>Seconds.</summary>
     public float Length => (float)length / rate;

@@ -57,10 +57,10 @@ public sealed class SoundSource : Component
     }
 
     /// <summary>Plays a one-shot clip on top of whatever else is playing.</summary>
-    public void PlayOnce(SoundClip other, float volumeScale = 1)
+    public void PlayOnce(SoundClip other, float volumeScale = 1, float speed = 1)
     {
         if (IsActive)
-            Mixer.Main.Replace(null, new Voice(this, other, volumeScale));
+            Mixer.Main.Replace(null, new Voice(this, other, volumeScale) { speed = speed });
     }
 
     public void Pause() => voice?.isPaused = true;

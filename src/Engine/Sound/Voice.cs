@@ -8,6 +8,9 @@ sealed class Voice
 
     readonly float volume;
 
+    /// <summary>A factor of its own, besides the source's pitch.</summary>
+    internal float speed = 1;
+
     /// <summary>The playback position in samples.</summary>
     double cursor;
 
@@ -37,7 +40,7 @@ sealed class Voice
     internal bool IsAudible => !isPaused && !isStopped && delay <= 0;
 
     /// <summary>The clip's samples played per second.</summary>
-    double PlaybackRate => clip.rate * (double)Math.Max(0, source.pitch);
+    double PlaybackRate => (double)clip.rate * speed * Math.Max(0, source.pitch);
 
     /// <summary>Mixes the next block into an interleaved stereo buffer.</summary>
     internal void Mix(Span<float> sound)

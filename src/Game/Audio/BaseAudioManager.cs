@@ -17,6 +17,11 @@ public class BaseAudioManager : Component
     const string MixerName = "AudioMixer";
 
     const float LOWPASS_TIME = 0.4f;
+
+    /// <summary>How far one playing of a sound differs from the next: in decibels, and as a part of its speed.</summary>
+    const float LevelVariation = 1.5f;
+    const float SpeedVariation = 0.03f;
+
     const string StoryMusicPath = "Audio/StoryMusic/";
 
     /// <summary>When null, it is loaded from the resources.</summary>
@@ -62,7 +67,16 @@ public class BaseAudioManager : Component
 
     Playlist? playlist;
 
+    /// <summary>The seconds at which each piece of music was left.</summary>
+    readonly Dictionary<SoundClip, float> musicPositions = [];
+
+    /// <summary>The real time until which music that is started has to wait.</summary>
+    double musicHeldUntil;
+
     readonly List<SoundClip> activeSfx = [];
+
+    /// <summary>Apart from the game's own random numbers, so that a replay doesn't depend on what is muted.</summary>
+    readonly Random variation = new(1);
 
     public BaseAudioManager()
     {
@@ -182,11 +196,16 @@ public class BaseAudioManager : Component
     /// <summary>Cross-fades to a clip, or to silence for null.</summary>
     public void PlayMusic(SoundClip? clip, float? newTransitionTime = null)
     {
+        RememberPosition();
+        var delay = (float)Math.Max(0, musicHeldUntil - Time.RealNow);
         IdleSource.clip = clip;
-        IdleSource.Play();
+        IdleSource.Play(delay);
         activeFirstMusicSource = !activeFirstMusicSource;
-        MoveToCurrentSource(newTransitionTime ?? TransitionTime);
+        MoveToCurrentSource(newTransitionTime ?? TransitionTime, delay);
     }
+
+    /// <summary>Keeps music that is started in the next seconds waiting until they are over, so that a fanfare is heard alone.</summary>
+    public void HoldMusic(float seconds) => musicHeldUntil = Time.RealNow + seconds;
 
     /// <summary>Plays a clip on the given source and moves the mixer to the given snapshot.</summary>
     public void PlayMusic(SoundClip? clip, SoundSource source, MixerSnapshot snapshot)
@@ -196,11 +215,21 @@ public class BaseAudioManager : Component
         snapshot.MoveTo(TransitionTime);
     }
 
-    /// <summary>Cross-fades to a clip and loops it.</summary>
+    /// <summary>Cross-fades to a clip and loops it. A piece that was heard before goes on where it was left.</summary>
     public void PlayTrack(SoundClip? clip)
     {
         LeavePlaylist();
         SetMusicLooping(true);
+        if (clip is not null && CurrentSource.IsPlaying && CurrentSource.clip == clip)
+        {
+            // A position that was applied for this start isn't meant for the next piece.
+            if (!IdleSource.IsPlaying)
+                IdleSource.Position = 0;
+            return;
+        }
+
+        if (clip is not null && musicPositions.TryGetValue(clip, out var position))
+            IdleSource.Position = position;
         PlayMusic(clip);
     }
 
@@ -221,6 +250,7 @@ public class BaseAudioManager : Component
     {
         MoveToCurrentSource(TransitionTime);
         LeavePlaylist();
+        RememberPosition();
         musicSource1.Stop();
         musicSource2.Stop();
     }
@@ -347,10 +377,16 @@ public class BaseAudioManager : Component
         musicSource2.loop = loops;
     }
 
-    void MoveToCurrentSource(float time)
+    void RememberPosition()
+    {
+        if (CurrentSource is { IsPlaying: true, clip: { } clip })
+            musicPositions[clip] = CurrentSource.Position;
+    }
+
+    void MoveToCurrentSource(float time, float delay = 0)
     {
         var (clear, muffled) = activeFirstMusicSource ? (music1Snapshot, music1LPSnapshot) : (music2Snapshot, music2LPSnapshot);
-        (lowpass ? muffled : clear)?.MoveTo(time);
+        (lowpass ? muffled : clear)?.MoveTo(time, delay);
     }
 
     void LeavePlaylist()
@@ -370,9 +406,12 @@ public class BaseAudioManager : Component
         if (MuteSfx || clip is null)
             return;
 
-        source.PlayOnce(clip);
+        source.PlayOnce(clip, MathF.Pow(10, Vary(LevelVariation) / 20), clip.IsPitched ? 1 : 1 + Vary(SpeedVariation));
         StartRoutine(KeepInList(clip));
     }
+
+    /// <summary>A number between minus and plus the range.</summary>
+    float Vary(float range) => range * (2 * variation.NextSingle() - 1);
 
     IEnumerator<Wait> KeepInList(SoundClip clip)
     {

@@ -12,11 +12,17 @@ static class GameMixer
     const float DuckingDecibels = 8;
     const float MuffledHertz = 900;
 
+    /// <summary>From here on a cascade's many sounds are held back, so that a level is hardly louder than a story.</summary>
+    const float LoudestCascade = -20;
+    const float CascadeRatio = 3;
+
     [ResourceBuilder("AudioMixer")]
     internal static Mixer Build()
     {
         var mixer = Mixer.Main;
-        var sfxDuck = mixer.AddGroup("SfxDuck", mixer.AddGroup("Sfx"));
+        var sfx = mixer.AddGroup("Sfx");
+        sfx.Compress(LoudestCascade, CascadeRatio);
+        var sfxDuck = mixer.AddGroup("SfxDuck", sfx);
         var uiDuck = mixer.AddGroup("UiDuck", mixer.AddGroup("UiSfx"));
         var bgm = mixer.AddGroup("Bgm");
         bgm.DuckUnder(sfxDuck, DuckingDecibels);

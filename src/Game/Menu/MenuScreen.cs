@@ -66,12 +66,7 @@ public class MenuScreen : BaseScreen, IClosable, ITutorialBlockable
 
     public void BlockOut(bool isFadeNeeded, bool isBlockerNeeded) => touchBlocker.Enabled = isBlockerNeeded;
 
-    /// <summary>After a win the theme is playing already, and would cross-fade into its own beginning.</summary>
-    protected override void OnEnabled()
-    {
-        if (AudioManager.Instance is not { CurrentMusic: Theme, IsMusicPlaying: true })
-            AudioManager.Instance.PlayMusic(Theme);
-    }
+    protected override void OnEnabled() => AudioManager.Instance.PlayMusic(Theme);
 
     protected override void OnDisabled() => AudioManager.InstanceIfExist?.StopMusic();
 

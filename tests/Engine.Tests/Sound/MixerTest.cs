@@ -70,6 +70,20 @@ public class MixerTest : GameTest
         Assert.Equal(0.4f, Level(Render(0.1f)), 0.004f);
     }
 
+    [Theory]
+    [InlineData(1, 0.1f)]
+    [InlineData(8, 0.4f)]
+    public void ManySoundsOfACompressedGroupAreHeldBackAndOneIsNot(int sounds, float expected)
+    {
+        var group = Mixer.AddGroup("Sounds");
+        group.Compress(decibels: -14, ratio: 2);
+        for (var i = 0; i < sounds; i++)
+            Play(Tone(0.1f), group);
+
+        Render(1);
+        Assert.Equal(expected, Level(Render(0.5f)), 0.02f);
+    }
+
     [Fact]
     public void TheLowPassTakesHighTonesOnly()
     {

@@ -115,6 +115,37 @@ public class AudioManagerTest : GameTest
     }
 
     [Fact]
+    public void APieceThatIsStartedAgainGoesOnWhereItWas()
+    {
+        Manager.PlayMusic("Waltz");
+        Pass(0.5f);
+        var source = Assert.Single(Playing());
+        Manager.PlayMusic("Waltz");
+        Assert.Same(source, Assert.Single(Playing()));
+
+        Manager.StopMusic();
+        Pass(1);
+        Manager.PlayMusic("Tango");
+        Assert.Equal(0, Assert.Single(Playing()).Position, 0.05f);
+        Pass(1);
+        Manager.PlayMusic("Waltz");
+        Assert.Equal(0.5f, Manager.musicSource1.Position, 0.05f);
+    }
+
+    [Fact]
+    public void MusicWaitsForAFanfareAndThenFadesIn()
+    {
+        Manager.HoldMusic(2);
+        Manager.PlayMusic("Waltz");
+        Pass(1.9f);
+        Assert.Equal((0, 0), (Manager.musicSource1.Position, Manager.musicSource1.group!.Level));
+
+        Pass(0.85f);
+        Assert.Equal(0.75f, Manager.musicSource1.Position, 0.05f);
+        Assert.Equal(0.5f, Manager.musicSource1.group!.Level, 0.02f);
+    }
+
+    [Fact]
     public void APlaylistGoesOnWhenAPieceEndsButNotWhileItWaitsForTheFocus()
     {
         Manager.PlayMusic("Waltz", "Tango");
@@ -141,6 +172,9 @@ public class AudioManagerTest : GameTest
         Assert.Equal(2, log.Texts(LogLevel.Error).Count(text => text == "Can't find clip by the path: Gone"));
         Assert.False(Manager.IsMusicPlaying);
     }
+
+    static IEnumerable<SoundSource> Playing() =>
+        new[] { Manager.musicSource1, Manager.musicSource2 }.Where(source => source.IsPlaying);
 
     static float[] Volumes() =>
         [.. new[] { Manager.BgmVolume, Manager.SfxVolume, Manager.UiSfxVolume }.Select(volume => MathF.Round(volume, 3))];

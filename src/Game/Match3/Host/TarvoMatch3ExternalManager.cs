@@ -255,8 +255,12 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
 
     public override void PlayAudioClip(SoundClip? audioClip, bool fade = false)
     {
-        if (audioClip is not null && repeatedSounds.Admit(audioClip))
-            AudioManager.InstanceIfExist?.PlaySfx(audioClip, fade);
+        if (audioClip is null || !repeatedSounds.Admit(audioClip) || AudioManager.InstanceIfExist is not { MuteSfx: false } audio)
+            return;
+
+        audio.PlaySfx(audioClip, fade);
+        if (audioClip == SoundsLibrary.Library.Match3Win || audioClip == SoundsLibrary.Library.Match3Lose)
+            audio.HoldMusic(audioClip.Length);
     }
 
     public override void PlayMusic(SoundClip? audioClip)

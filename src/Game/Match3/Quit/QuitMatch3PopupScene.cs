@@ -17,8 +17,9 @@ static class QuitMatch3PopupScene
         popup.bodyLabelLocalize = cost.AddText("ui.quitmatch3.body", TextSize.Body).Sized(520, 180).At(100, -10).Get<LocalizedLabel>();
 
         var choice = panel.AddGroup("choice").Sized(760, 172);
+
+        // It has no sound of its own: the level screen clicks when it is left.
         popup.yesButton = choice.AddButton(ButtonColor.Cream, "ui.quitmatch3.quit", 310).At(-212, 0);
-        popup.yesButtonSfxPath = Sounds.Click;
         popup.closeButton = choice.AddButton(ButtonColor.Green, "ui.quitmatch3.stay", 380).At(178, 0);
     }
 }

@@ -1,15 +1,18 @@
 using Engine;
 using Engine.Sound;
+using Modules.Match3;
+using Modules.Match3.Sounds;
 using static Modules.Match3.Sounds.SoundsLibrary;
 
-namespace Modules.Match3.Sounds;
+namespace Quenlith.Match3;
 
-/// <summary>Builds the sounds library from the packed clips. Without the game's content the board is silent.</summary>
-public static class BoardSounds
+/// <summary>Names the clip of everything that is heard on the board.</summary>
+static class BoardSounds
 {
     const int ComboSteps = 8;
 
-    public static SoundsLibrary Build() => new()
+    [ResourceBuilder(AssetName)]
+    internal static SoundsLibrary Build() => new()
     {
         Name = AssetName,
         objectsMatchSounds = [.. Enumerable.Range(1, ComboSteps).Select(step => Clip($"Match{step}")).OfType<SoundClip>()],
@@ -39,7 +42,7 @@ public static class BoardSounds
         [SfxType.Swipe] = new(Clip("Swap")),
         [SfxType.CantSwipe] = new(Clip("SwapRefused")),
         [SfxType.PreGameBoosterAppear] = new(Clip("BoosterMade")),
-        [SfxType.FinishBoosterAppear] = new(Clip("BoosterMade")),
+        [SfxType.FinishBoosterAppear] = new(Clip("MoveSpent")),
         [SfxType.TurnsEnd] = new(Clip("LastMove")),
         [SfxType.Reshuffle] = new(Clip("Reshuffle")),
         [SfxType.SmallTargetStart] = new(Clip("GoalLift")),

@@ -18,13 +18,13 @@ using Newtonsoft.Json;
 namespace Content;
 
 /// <summary>Packs the game's resources: plans all products, makes those whose sources changed, and writes the index of them all.</summary>
-public sealed class ContentBuild(string root, string output)
+public sealed class ContentBuild(string root, string output, string buildNumber = "")
 {
     /// <summary>The packers, one per kind of source.</summary>
     internal IReadOnlyList<IPacker> Packers { get; init; } =
     [
         new PicturePacker(), new SkeletonPacker(), new ClipPacker(), new FontPacker(), new SoundPacker(), new TextsPacker(),
-        new LevelsPacker(), new DataPacker(), new PeoplePacker(), new SplashPacker(),
+        new LevelsPacker(), new DataPacker(), new PeoplePacker(), new SplashPacker(), new BuildDescriptionPacker(buildNumber),
     ];
 
     readonly ConcurrentBag<ContentException> mistakes = [];

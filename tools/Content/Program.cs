@@ -11,7 +11,7 @@ using Content.Sound.Notation;
 using Engine.Sound;
 
 const string Usage = $"""
-    Content build REPOSITORY OUTPUT         packs what changed
+    Content build REPOSITORY OUTPUT [NUMBER] packs what changed; the game can show the build's number
     Content render FILE.svg OUT.png [SCALE] draws one picture as the build does
     Content pose skeleton.json OUT.png [SCALE] shows a figure of this repository in all its animations
     Content people OUT.png WIDTH SHEET      a contact sheet of the people: {ContactSheet.Names}
@@ -25,9 +25,9 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
 switch (args)
 {
-    case ["build", var root, var output]:
+    case ["build", var root, var output, .. var number]:
         var watch = Stopwatch.StartNew();
-        var build = new ContentBuild(root, output);
+        var build = new ContentBuild(root, output, number is [var buildNumber, ..] ? buildNumber : "");
         var succeeded = build.Run();
         foreach (var mistake in build.Mistakes)
             Console.WriteLine(mistake.Message);

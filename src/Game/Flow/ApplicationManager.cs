@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Debugging;
 using Engine.Drawing;
 using Engine.Platform;
 using Engine.Storage;
@@ -75,7 +76,7 @@ public class ApplicationManager : SingletonComponent<ApplicationManager>
         QzMemoryWarningManager.RegisterMemoryWarning(MemoryWarningCallback);
         QzApplicationStateRegister.Initialize();
         if (CustomDebug.Enable)
-            BuildNumberText = ReadBuildNumber();
+            ShowBuildNumber();
         QzActivity.SetDebugEnable(CustomDebug.Enable);
         LimitResolution();
 
@@ -170,6 +171,15 @@ public class ApplicationManager : SingletonComponent<ApplicationManager>
         CheckApplicationVersion();
         var listeners = OnApplicationStarted;
         StartRoutine(CreateManagers(postLoadManagersTemplates, () => Listeners.Call(listeners, this, static listener => listener())));
+    }
+
+    /// <summary>In the log, and in the lower left corner of the debug overlay.</summary>
+    void ShowBuildNumber()
+    {
+        const float Height = 40;
+        BuildNumberText = ReadBuildNumber();
+        CustomDebug.Log($"Build {BuildNumberText}");
+        CustomGUI.OnDebugGUI += () => DebugPanel.Label(Rect.FromSize(0, Screen.Height - Height, Screen.Width, Height), $"Build {BuildNumberText}");
     }
 
     static string? ReadBuildNumber() =>

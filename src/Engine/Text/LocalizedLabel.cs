@@ -42,7 +42,7 @@ public sealed class LocalizedLabel : Component
 
         var text = Texts.Find(term);
         if (text is null && missing.Value.Add(term))
-            Log.Warning($"There is no text for '{term}'.", this);
+            Log.Error($"There is no text for '{term}'.", this);
         Get<Label>().Text = text ?? term;
         Listeners.Call(Written, this, static listener => listener());
     }

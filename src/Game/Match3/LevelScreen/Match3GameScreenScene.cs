@@ -19,7 +19,7 @@ static class Match3GameScreenScene
     const float BottomWidth = 1016;
     const float BottomHeight = 208;
     const float Margin = 22;
-    const float ToolStep = 212;
+    const float TrayWidth = 676;
 
     /// <summary>From the centre of one button of the settings bar to the next.</summary>
     const float BarStep = 144;
@@ -67,9 +67,12 @@ static class Match3GameScreenScene
 
     static void AddTools(Match3GameScreen screen, Component panel)
     {
-        var tray = panel.AddRaised("Interface/panel", 3 * ToolStep + 40, BottomHeight).CatchingTouches();
+        const float Border = 20;
+        var tools = BoostersSettingsManager.InLevelBoosterTypes;
+        var tray = panel.AddRaised("Interface/panel", TrayWidth, BottomHeight).CatchingTouches();
+        var step = (TrayWidth - 2 * Border) / tools.Count;
         screen.inLevelBoostersUIList =
-            [.. BoostersSettingsManager.InLevelBoosterTypes.Select((tool, place) => tray.AddToolButton(tool).At((place - 1) * ToolStep, 4))];
+            [.. tools.Select((tool, place) => tray.AddToolButton(tool).At((place - (tools.Count - 1) / 2f) * step, 4))];
     }
 
     /// <summary>A button in the corner, above which the bar springs up. A touch beside the open bar closes it.</summary>

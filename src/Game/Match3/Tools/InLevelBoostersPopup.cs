@@ -38,7 +38,8 @@ public class InLevelBoostersPopup : BasePopup, IClosable
 
     public void Close(bool immediately) => Quit(immediately);
 
-    static string? WordFor(InLevelBoosterType tool) => tool switch
+    /// <summary>The tool's part of its texts' terms. Without one, the shop speaks of tools in general.</summary>
+    internal static string? WordFor(InLevelBoosterType tool) => tool switch
     {
         InLevelBoosterType.Trowel => Trowel,
         InLevelBoosterType.Hammer => Hammer,

@@ -15,10 +15,10 @@ static class InLevelBoostersPopupScene
     [SceneBuilder(ScenesNames.UiPopups.BuyInGameBoosterPopupScene)]
     internal static void Build()
     {
-        var (popup, panel) = Popups.Add<InLevelBoostersPopup>("ui.dialog.in_level_bank.hammer.header", width: 920, UiPopupType.InLvlBosoter);
+        var (popup, panel) = Popups.Add<InLevelBoostersPopup>("ui.dialog.in_level_bank.header", width: 920, UiPopupType.InLvlBosoter);
         popup.packTypes = [ProductsPacksType.S, ProductsPacksType.M, ProductsPacksType.L, ProductsPacksType.XL];
         popup.header = panel.TitleLabel().Get<LocalizedLabel>();
-        popup.description = panel.AddText("ui.dialog.in_level_bank.hammer.body", TextSize.Body).Sized(780, 120).Get<LocalizedLabel>();
+        popup.description = panel.AddText("ui.dialog.in_level_bank.body", TextSize.Body).Sized(780, 120).Get<LocalizedLabel>();
 
         var size = 2 * BoosterPopupItemLayout.Size + new Vector2(Spacing);
         var grid = panel.AddGroup("packs").Sized(size.X, size.Y).Owner.Add<Grid>();

@@ -55,6 +55,8 @@ public class LivesManager : SingletonComponent<LivesManager>, IInitializable
         get => currentLivesCount;
         set
         {
+            // A stored number below 0 would count as never stored, and give all lives.
+            value = Math.Max(value, 0);
             if (currentLivesCount == value)
                 return;
 

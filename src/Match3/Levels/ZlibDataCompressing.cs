@@ -11,12 +11,18 @@ public static class ZlibDataCompressing
 
     const int BufferLength = 512;
 
+    /// <summary>The stream of no data, which the compressing stream leaves out.</summary>
+    static readonly byte[] emptyStream = [0x78, 0x9c, 0x03, 0, 0, 0, 0, 0x01];
+
     static readonly ZLibCompressionOptions level6 = new() { CompressionLevel = 6 };
 
     public static byte[] CompressZlib(string input, Encoding encoding) => CompressZlib(encoding.GetBytes(input));
 
     public static byte[] CompressZlib(byte[] input)
     {
+        if (input.Length == 0)
+            return [.. emptyStream];
+
         using var output = new MemoryStream();
         using (var zlib = new ZLibStream(output, level6, leaveOpen: true))
             zlib.Write(input);

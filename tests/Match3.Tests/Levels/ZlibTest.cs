@@ -3,6 +3,10 @@ namespace Modules.Match3.Tests;
 public class ZlibTest
 {
     [Fact]
+    public void NothingSurvivesCompression() =>
+        Assert.Empty(ZlibDataCompressing.DecompressZlib_ToBytes(ZlibDataCompressing.CompressZlib([])));
+
+    [Fact]
     public void DataThatIsCutOffAnywhereIsRefused()
     {
         var data = "Three hearts in a row, three hearts in a row."u8.ToArray();

@@ -78,7 +78,7 @@ public static class DirectLevel
             return;
 
         foreach (var goal in board.TargetManager.LevelProgress)
-            goal.TargetCount = 0;
+            goal.TargetCount = goal is ProtectionTargetData { IsIncreasable: true } layers ? layers.TargetMaxCount : (ushort)0;
         board.ProcessTurn();
     }
 

@@ -17,11 +17,9 @@ static class StoryAnalytics
         StatisticsManager.IsFirstLaunch = false;
     }
 
-    internal static void SendChoiceShown() => Send(EventNames.ChoiceShow, new()
-    {
-        [Parameters.MaxSeenStateCount] = Statistics.MaxSeenStateCount,
-        [Parameters.SeenStateCount] = Statistics.MaxSeenStateCount - Statistics.SkipStateCount,
-    });
+    internal static void SendChoiceShown() => Send(EventNames.ChoiceShow,
+        (Parameters.MaxSeenStateCount, Statistics.MaxSeenStateCount),
+        (Parameters.SeenStateCount, Statistics.MaxSeenStateCount - Statistics.SkipStateCount));
 
     /// <summary>Reports the pick, and the purchase if the stars suffice. States are counted anew from here.</summary>
     internal static void SendChoiceSelected(int index, int price)
@@ -34,11 +32,17 @@ static class StoryAnalytics
     }
 
     static void SendChoice(string name, int index, int price) =>
-        Send(name, new() { [Parameters.ChoiceID] = index, [Parameters.ChoiceCost] = price });
+        Send(name, (Parameters.ChoiceID, index), (Parameters.ChoiceCost, price));
 
-    static void Send(string name, Dictionary<string, object> values)
+    /// <summary>All of these events begin with the dialogue, and end with the player's stars and level.</summary>
+    static void Send(string name, params ReadOnlySpan<(string Key, int Value)> details)
     {
-        values[Parameters.DialogueID] = StoriesManager.Instance.CurrentBaseStory?.gameplayController.CurrentState.Name ?? "";
+        var values = new Dictionary<string, object>
+        {
+            [Parameters.DialogueID] = StoriesManager.Instance.CurrentBaseStory?.gameplayController.CurrentState.Name ?? "",
+        };
+        foreach (var (key, value) in details)
+            values[key] = value;
         values[Parameters.SoftCurrent] = Statistics.SoftCurrency;
         values[Parameters.LevelNumber] = StatisticsManager.GetLevelCompletedNumber();
         AnalyticsManager.Instance.SendEvent(name, values, firebase: true, appsflyer: false);

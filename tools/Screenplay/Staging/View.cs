@@ -9,6 +9,9 @@ sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
 {
     const float EyeHeight = 1545;
 
+    /// <summary>How much lower the eyes of somebody who sits are.</summary>
+    const float SeatDrop = 262;
+
     /// <summary>Where the eyes are on the screen, from its middle, when the camera is on people.</summary>
     const float EyesOnScreen = 460;
 
@@ -63,7 +66,11 @@ sealed record View(Vector2 Center, float Zoom, float Blur, float FieldOfView)
         };
     }
 
-    static float EyesOf(Actor actor) => Lens.Floor + actor.Bearing.Raised + EyeHeight * actor.Role.Height * actor.Bearing.Scale;
+    static float EyesOf(Actor actor)
+    {
+        var height = EyeHeight * actor.Role.Height - (actor.Stance == CharacterPoses.Seated ? SeatDrop : 0);
+        return Lens.Floor + actor.Bearing.Raised + height * actor.Bearing.Scale;
+    }
 
     static (Vector2 Center, float Zoom) OnEyes(float x, float eyes, float zoom) => (new Vector2(x, eyes - EyesOnScreen / Math.Max(zoom, 1)), zoom);
 }

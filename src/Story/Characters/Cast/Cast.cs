@@ -39,6 +39,15 @@ public static class Cast
         },
     };
 
+    /// <summary>Zadie's mother.</summary>
+    public static Person Grace => new("Grace", CharacterGender.Female, "Face/zadie BodyForm/round", SkinTones.Brown, HairTones.Silver)
+    {
+        Outfits =
+        {
+            ["day"] = "Hairstyles/curls Blouse/lilacBow Skirt/poppy Blazers/cardigan BalletShoes/rose Glasses/round Earrings/pearls",
+        },
+    };
+
     public static Person Vivienne => new("Vivienne", CharacterGender.Female, "Face/vivienne BodyForm/tall",
         SkinTones.Porcelain.MadeUp(lipstick: 0xc42444, eyeShadow: 0x4a2c5c), HairTones.Black)
     {
@@ -156,7 +165,7 @@ public static class Cast
     };
 
     public static IReadOnlyList<Person> All =>
-        [Mara, Zadie, Vivienne, Hattie, Celeste, Nell, Juno, Marco, Elias, Finn, Barnaby, Ansel, Thrupp];
+        [Mara, Zadie, Grace, Vivienne, Hattie, Celeste, Nell, Juno, Marco, Elias, Finn, Barnaby, Ansel, Thrupp];
 
     [ResourceBuilder(nameof(CharactersSkinSettingsCollection))]
     public static CharactersSkinSettingsCollection BuildPresets()

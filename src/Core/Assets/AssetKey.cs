@@ -1,6 +1,6 @@
 namespace Quenlith.Asset;
 
-/// <summary>The keys by which the game asks for assets in the tables of <see cref="AssetPaths"/>.</summary>
+/// <summary>The keys by which the game asks for assets in the tables of <see cref="AssetPaths"/>. Not used by the game.</summary>
 public static class AssetKey
 {
     public static class Audio

@@ -1,6 +1,6 @@
 namespace Modules.Assets;
 
-/// <summary>A first-in, first-out queue that hands out an asset only once it is loaded.</summary>
+/// <summary>A first-in, first-out queue that hands out an asset only once it is loaded. Not used by the game.</summary>
 public sealed class AssetQueue(int capacity)
 {
     readonly List<Asset> queue = new(capacity);

@@ -2,7 +2,7 @@ using Modules.Logging;
 
 namespace Modules.Collections;
 
-/// <summary>Arrays that grow and shrink by being replaced.</summary>
+/// <summary>Arrays that grow and shrink by being replaced. Not used by the game.</summary>
 public static class ArrayHelper
 {
     /// <summary>Appends a new element and returns it.</summary>

@@ -1,6 +1,6 @@
 namespace Modules.Collections;
 
-/// <summary>Fills arrays, grids and collections with a value, a factory's results, or a function of the index.</summary>
+/// <summary>Fills arrays, grids and collections with a value, a factory's results, or a function of the index. Not used by the game.</summary>
 public static class FillExtension
 {
     public static T[] FillWith<T>(this T[] array, T with) => array.FillWith(_ => with);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Collections;
 
-/// <summary>Picks random numbers, avoiding the most recently picked ones.</summary>
+/// <summary>Picks random numbers, avoiding the most recently picked ones. Not used by the game.</summary>
 public sealed class StackRandomizer(int startValue, int count, int stackSize)
 {
     readonly int stackSize = Math.Min(stackSize, count - 1);

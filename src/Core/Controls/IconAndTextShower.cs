@@ -6,7 +6,7 @@ using Engine.Text;
 
 namespace Quenlith;
 
-/// <summary>Centres an icon and the text to its right as one group.</summary>
+/// <summary>Centres an icon and the text to its right as one group. Not used by the game.</summary>
 public class IconAndTextShower : Component
 {
     public Image icon = null!;

@@ -4,7 +4,7 @@ using Engine.Interface;
 
 namespace Casawright.UI;
 
-/// <summary>Sets a rectangle's pivot to the pivot of its image's sprite.</summary>
+/// <summary>Sets a rectangle's pivot to the pivot of its image's sprite. Not used by the game.</summary>
 public class RectImagePivot : Component
 {
     public RectTransform rectTransform = null!;

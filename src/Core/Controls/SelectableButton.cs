@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>A selectable button that stands for a value.</summary>
+/// <summary>A selectable button that stands for a value. Not used by the game.</summary>
 public class SelectableButton<T> : BaseSelectableButton
 {
     /// <summary>Raised with <see cref="Value"/> when the button is clicked or <see cref="Select"/> is called.</summary>

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Modules.Geometry;
 
-/// <summary>Rectangles made larger or smaller.</summary>
+/// <summary>Rectangles made larger or smaller. Not used by the game.</summary>
 public static class RectExtension
 {
     public static Rect ScaleSizeBy(this Rect rect, float scale) => rect.ScaleSizeBy(scale, rect.Center);

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Modules.Geometry;
 
-/// <summary>An integer vector with the text form "3  -4".</summary>
+/// <summary>An integer vector with the text form "3  -4". Not used by the game.</summary>
 public struct Vector2i(int x, int y) : IEquatable<Vector2i>
 {
     public static readonly Vector2i zero = new(0, 0);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Modules.Polygons;
 
-/// <summary>A filled polygon with holes, all rounded with one radius before they are padded.</summary>
+/// <summary>A filled polygon with holes, all rounded with one radius before they are padded. Not used by the game.</summary>
 public sealed class SmoothPolygonRadialMesh : SmoothFillMeshBase
 {
     public const float DefaultSmoothRadius = 8;

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Modules.Polygons;
 
-/// <summary>A band centred on the padded outlines, rounded like the holes of a <see cref="SmoothPolygonConjugateMesh"/>.</summary>
+/// <summary>
+/// A band centred on the padded outlines, rounded like the holes of a <see cref="SmoothPolygonConjugateMesh"/>. Not used by the game.
+/// </summary>
 public sealed class SmoothStrokeConjugateMesh : SmoothStrokeMeshBase
 {
     public const float DefaultStrokeWidth = 3;

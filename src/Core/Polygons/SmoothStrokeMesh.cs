@@ -3,7 +3,7 @@ using Engine;
 
 namespace Modules.Polygons;
 
-/// <summary>A band beside the padded outlines, rounded like a <see cref="SmoothPolygonMesh"/>.</summary>
+/// <summary>A band beside the padded outlines, rounded like a <see cref="SmoothPolygonMesh"/>. Not used by the game.</summary>
 public sealed class SmoothStrokeMesh : SmoothStrokeMeshBase
 {
     public const float DefaultMargin = SmoothPolygonMesh.DefaultMargin;

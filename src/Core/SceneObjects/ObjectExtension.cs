@@ -3,7 +3,7 @@ using Engine;
 
 namespace Modules.SceneObjects;
 
-/// <summary>A null test that knows about destroyed engine objects.</summary>
+/// <summary>A null test that knows about destroyed engine objects. Not used by the game.</summary>
 public static class ObjectExtension
 {
     /// <summary>True for null and for a destroyed engine object.</summary>

@@ -1,6 +1,6 @@
 namespace Modules.Scheduling;
 
-/// <summary>One-shot callbacks, grouped by key.</summary>
+/// <summary>One-shot callbacks, grouped by key. Not used by the game.</summary>
 public sealed class CallbackCache<T>
 {
     readonly Dictionary<string, List<Action<T>>> callbacks = [];

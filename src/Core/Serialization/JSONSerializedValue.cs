@@ -3,7 +3,7 @@ using Modules.Json;
 
 namespace Serialization;
 
-/// <summary>A value of any of the game's types, stored as JSON text together with the type's name.</summary>
+/// <summary>A value of any of the game's types, stored as JSON text together with the type's name. Not used by the game.</summary>
 public class JSONSerializedValue
 {
     public string json = "";

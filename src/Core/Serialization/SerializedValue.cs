@@ -3,7 +3,7 @@ using Engine;
 
 namespace Serialization;
 
-/// <summary>A named value of one of a few types. It has a field for each type and uses only one.</summary>
+/// <summary>A named value of one of a few types. It has a field for each type and uses only one. Not used by the game.</summary>
 public class SerializedValue
 {
     static readonly IReadOnlyDictionary<Type, SerializedType> typeDict = new Dictionary<Type, SerializedType>

@@ -1,6 +1,6 @@
 namespace Modules.Strings;
 
-/// <summary>Version numbers from their text, and the values of an enumeration.</summary>
+/// <summary>Version numbers from their text, and the values of an enumeration. Not used by the game.</summary>
 public static class BaseExtension
 {
     /// <summary>Reads two to four numbers with dots between them; anything else is an error.</summary>

@@ -1,6 +1,6 @@
 namespace Modules.Strings;
 
-/// <summary>Placeholder and colour tags used in texts.</summary>
+/// <summary>Placeholder and colour tags used in texts. Not used by the game.</summary>
 public static class Constants
 {
     public static class LocalizationTags

@@ -6,7 +6,7 @@ using Modules.Singletons;
 namespace Quenlith;
 
 /// <summary>
-/// Keeps the player's lives: a lost level costs one, and one comes back every 30 minutes, also while the game is closed. All
+/// Keeps the player's hearts, here called lives: a lost level costs one, and one comes back every 30 minutes, also while the game is closed. All
 /// times come from the protected clock, so that setting the device's clock during play gains nothing.
 /// </summary>
 public class LivesManager : SingletonComponent<LivesManager>, IInitializable

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith;
 
-/// <summary>A control that can lock the interface's input while it shows or hides.</summary>
+/// <summary>A control that can lock the interface's input while it shows or hides. Not used by the game.</summary>
 public class UiActionControl : UiControl
 {
     /// <summary>Shows the control with input locked. Its callbacks run only when <paramref name="callInvokes"/> is true.</summary>

@@ -2,7 +2,7 @@ using Engine.Drawing;
 
 namespace Quenlith.Services;
 
-/// <summary>Shares text and images with other applications. It does nothing on the desktop.</summary>
+/// <summary>Shares text and images with other applications. It does nothing on the desktop. Not used by the game.</summary>
 public static class QzSystemSharingManager
 {
     public static void Share(string text, string imagePath, string url) { }

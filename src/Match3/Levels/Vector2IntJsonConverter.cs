@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Modules.Match3;
 
-/// <summary>Writes a pair of integers as {"x":1,"y":2} where the JSON package is used directly.</summary>
+/// <summary>Writes a pair of integers as {"x":1,"y":2} where the JSON package is used directly. Not used by the game.</summary>
 public sealed class Vector2IntJsonConverter : JsonConverter<Vector2Int>
 {
     public override void WriteJson(JsonWriter writer, Vector2Int value, JsonSerializer serializer) =>

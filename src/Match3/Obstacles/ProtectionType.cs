@@ -10,7 +10,10 @@ public enum ProtectionType : ushort
     Web = 400,
     Carpet = 500,
     Ice = 700,
+
+    /// <summary>The hamper, which stands on the cell and holds what is inside.</summary>
     TarvoCrate = 800,
+
     Grass = 900,
     Oil = 1000,
     Safe = 1100,

@@ -1,5 +1,5 @@
 namespace Modules.Match3;
 
-/// <summary>Marks a colour that is chosen without its alpha.</summary>
+/// <summary>Marks a colour that is chosen without its alpha. Not used by the game.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class HideAlphaAttribute : Attribute;

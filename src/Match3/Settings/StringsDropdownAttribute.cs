@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Modules.Match3;
 
-/// <summary>Marks a string that is chosen among the constants of a class and of all classes derived from it.</summary>
+/// <summary>Marks a string that is chosen among the constants of a class and of all classes derived from it. Not used by the game.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StringsDropdownAttribute(Type? sourceClassConstFields) : Attribute
 {

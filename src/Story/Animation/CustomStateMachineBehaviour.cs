@@ -3,7 +3,7 @@ using Engine.Animation;
 
 namespace Modules.Story;
 
-/// <summary>Base of state behaviours that work with the <see cref="AnimatorHandler"/> beside the animator.</summary>
+/// <summary>Base of state behaviours that work with the <see cref="AnimatorHandler"/> beside the animator. Not used by the game.</summary>
 public class CustomStateMachineBehaviour : StateBehaviour
 {
     public AnimatorHandler? CachedAnimatorHandler { get; private set; }

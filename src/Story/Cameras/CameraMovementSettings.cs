@@ -2,7 +2,7 @@ using Engine.Animation;
 
 namespace Modules.Story;
 
-/// <summary>The duration and curve of a camera move.</summary>
+/// <summary>The duration and curve of a camera move. Not used by the game.</summary>
 public class CameraMovementSettings
 {
     public float duration;

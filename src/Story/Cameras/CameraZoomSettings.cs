@@ -2,7 +2,7 @@ using Engine.Animation;
 
 namespace Modules.Story;
 
-/// <summary>The duration, target value and curves of a camera zoom.</summary>
+/// <summary>The duration, target value and curves of a camera zoom. Not used by the game.</summary>
 public class CameraZoomSettings
 {
     public float duration;

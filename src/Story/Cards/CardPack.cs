@@ -4,7 +4,7 @@ using Engine.Tweens;
 
 namespace Modules.Story;
 
-/// <summary>A pile of cards: the top one swings in, the others fade in beneath it.</summary>
+/// <summary>A pile of cards: the top one swings in, the others fade in beneath it. Not used by the game.</summary>
 public class CardPack : Component
 {
     const float CardDuration = 0.3f;

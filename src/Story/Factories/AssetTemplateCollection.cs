@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>Templates that the collection holds itself.</summary>
+/// <summary>Templates that the collection holds itself. Not used by the game.</summary>
 public class AssetTemplateCollection<T> : FactoryTemplateCollection<T> where T : class
 {
     public Dictionary<string, FactoryProduct<T>> templates = [];

@@ -3,7 +3,7 @@ using Engine.Drawing;
 
 namespace Modules.Story;
 
-/// <summary>Keeps the blur of an image at a value that clips and tweens can drive.</summary>
+/// <summary>Keeps the blur of an image at a value that clips and tweens can drive. Not used by the game.</summary>
 public class GlassImage : Component
 {
     const string Blur = "_Blur";

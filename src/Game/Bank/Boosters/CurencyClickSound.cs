@@ -3,7 +3,7 @@ using Engine.Interface;
 
 namespace Quenlith;
 
-/// <summary>A component on a buy button that reports at each press whether the player can afford its pack.</summary>
+/// <summary>A component on a buy button that reports at each press whether the player can afford its pack. Not used by the game.</summary>
 public class CurencyClickSound : Component
 {
     /// <summary>Defaults to the button on the same object.</summary>

@@ -5,7 +5,7 @@ using Engine.Text;
 
 namespace Quenlith;
 
-/// <summary>A plain cell for any pack, with its sale written out.</summary>
+/// <summary>A plain cell for any pack, with its sale written out. Not used by the game.</summary>
 public class InGameBoosterCell : Component
 {
     public const string SaleString = "Скидка";

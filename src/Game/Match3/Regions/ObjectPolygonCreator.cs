@@ -3,7 +3,10 @@ using Modules.Match3;
 
 namespace Quenlith.BoardAnalysis;
 
-/// <summary>The boundary walk for the objects of a match, which the game does not support: use <see cref="CellPolygonCreator.SetRegion"/>.</summary>
+/// <summary>
+/// The boundary walk for the objects of a match, which the game does not support: use <see cref="CellPolygonCreator.SetRegion"/>.
+/// Not used by the game.
+/// </summary>
 public sealed class ObjectPolygonCreator : CellPolygonCreator
 {
     /// <exception cref="NotImplementedException">Always.</exception>

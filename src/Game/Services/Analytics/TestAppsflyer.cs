@@ -2,7 +2,7 @@ using Engine;
 
 namespace Quenlith.Services;
 
-/// <summary>A debug panel for trying the attribution service by hand.</summary>
+/// <summary>A debug panel for trying the attribution service by hand. Not used by the game.</summary>
 public sealed class TestAppsflyer : Component
 {
     const int ShownKeyCharacters = 4;

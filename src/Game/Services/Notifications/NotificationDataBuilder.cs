@@ -1,6 +1,6 @@
 namespace Modules.LocalNotifications;
 
-/// <summary>Builds notifications that have a key, an id and a title. They repeat daily unless told otherwise.</summary>
+/// <summary>Builds notifications that have a key, an id and a title. They repeat daily unless told otherwise. Not used by the game.</summary>
 public sealed class NotificationDataBuilder
 {
     readonly NotificationData data = new() { DaysRepeat = 1 };

@@ -8,7 +8,7 @@ using Quenlith.Kit;
 
 namespace Quenlith.Story;
 
-/// <summary>A speech balloon for use outside a story. It opens below its anchor, towards the middle of its parent.</summary>
+/// <summary>A speech balloon for use outside a story. It opens below its anchor, towards the middle of its parent. Not used by the game.</summary>
 public class PhraseBalloon : Component
 {
     /// <summary>From the balloon's sides to its pointer and its name.</summary>

@@ -4,7 +4,7 @@ using Modules.Story;
 
 namespace Quenlith.Story;
 
-/// <summary>A debug panel that tries the three ways of skipping a state's motions.</summary>
+/// <summary>A debug panel that tries the three ways of skipping a state's motions. Not used by the game.</summary>
 public class StateSkipPanel : Component
 {
     const float RewindSpeed = 10;

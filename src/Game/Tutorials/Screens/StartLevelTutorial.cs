@@ -4,7 +4,7 @@ using Engine.Interface;
 
 namespace Quenlith.Tutorial;
 
-/// <summary>Points at a button that it has been given, with the hint at the button's parent.</summary>
+/// <summary>Points at a button that it has been given, with the hint at the button's parent. Not used by the game.</summary>
 public sealed class StartLevelTutorial : UiTutorial
 {
     public const string Key = nameof(StartLevelTutorial);

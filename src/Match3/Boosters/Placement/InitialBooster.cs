@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The interface's description of a kind of start booster.</summary>
+/// <summary>The interface's description of a kind of start booster. Not used by the game.</summary>
 public static class InitialBooster
 {
     public static string GetSpriteName(InitialBoosterType boosterType) => boosterType switch

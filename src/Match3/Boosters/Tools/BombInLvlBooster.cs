@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The tool that smashes one object whatever its health and layers, and blasts the 5 x 5 cells around it.</summary>
+/// <summary>The hammer: it smashes one object whatever its health and layers, and blasts the 5 x 5 cells around it.</summary>
 public sealed class BombInLvlBooster() : BombBooster(LargeLength)
 {
     public override void Execute(Board board, int x, int y, DamageInfo? damageInfo, bool isCarpetNeeded)

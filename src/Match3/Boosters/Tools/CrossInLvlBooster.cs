@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The tool that strikes a cell and fires a line rocket along its row and one along its column.</summary>
+/// <summary>The tool that strikes a cell and fires a line rocket along its row and one along its column. Not used by the game.</summary>
 public sealed class CrossInLvlBooster : DoubleRocketBooster
 {
     public override void Execute(Board board, int x, int y, DamageInfo? damageInfo, bool isCarpetNeeded)

@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The tool that strikes one cell. Its walls are struck too, unless a layer takes the blow.</summary>
+/// <summary>The trowel: it strikes one cell. Its walls are struck too, unless a layer takes the blow.</summary>
 public sealed class HummerInLvlBooster : BoardObjectLogic
 {
     public override void Execute(Board board, int x, int y, DamageInfo? damageInfo, bool isCarpetNeeded)

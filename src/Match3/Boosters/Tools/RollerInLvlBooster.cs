@@ -2,7 +2,7 @@ using Engine;
 
 namespace Modules.Match3;
 
-/// <summary>The tool that rolls from a cell along its row and its column, a cell at each step, and carries carpet along.</summary>
+/// <summary>The rollers: they roll from a cell along its row and its column, a cell at each step, and carry carpet along.</summary>
 public sealed class RollerInLvlBooster : BoardObjectLogic, IEntityLocker
 {
     /// <summary>Seconds that the rollers take for <see cref="Offset"/>.</summary>

@@ -2,7 +2,7 @@ using Engine.Tweens;
 
 namespace Modules.Match3.LerpEase;
 
-/// <summary>Easing like a spring, with the usual swing or with amplitude a and period p.</summary>
+/// <summary>Easing like a spring, with the usual swing or with amplitude a and period p. Not used by the game.</summary>
 public abstract class Elastic : EaseBase
 {
     public static float EaseIn(float t, float b, float c, float d) => Evaluate(Ease.InElastic, t, b, c, d);

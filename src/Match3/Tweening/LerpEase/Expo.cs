@@ -2,7 +2,7 @@ using Engine.Tweens;
 
 namespace Modules.Match3.LerpEase;
 
-/// <summary>Exponential easing.</summary>
+/// <summary>Exponential easing. Not used by the game.</summary>
 public abstract class Expo : EaseBase
 {
     public static float EaseIn(float t, float b, float c, float d) => Evaluate(Ease.InExpo, t, b, c, d);

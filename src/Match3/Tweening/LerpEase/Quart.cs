@@ -2,7 +2,7 @@ using Engine.Tweens;
 
 namespace Modules.Match3.LerpEase;
 
-/// <summary>Easing by the fourth power of the time.</summary>
+/// <summary>Easing by the fourth power of the time. Not used by the game.</summary>
 public abstract class Quart : EaseBase
 {
     public static float EaseIn(float t, float b, float c, float d) => Evaluate(Ease.InQuart, t, b, c, d);

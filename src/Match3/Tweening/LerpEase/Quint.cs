@@ -2,7 +2,7 @@ using Engine.Tweens;
 
 namespace Modules.Match3.LerpEase;
 
-/// <summary>Easing by the fifth power of the time.</summary>
+/// <summary>Easing by the fifth power of the time. Not used by the game.</summary>
 public abstract class Quint : EaseBase
 {
     public static float EaseIn(float t, float b, float c, float d) => Evaluate(Ease.InQuint, t, b, c, d);

@@ -2,7 +2,7 @@ using Engine.Tweens;
 
 namespace Modules.Match3.LerpEase;
 
-/// <summary>Another name for <see cref="Quint"/>.</summary>
+/// <summary>Another name for <see cref="Quint"/>. Not used by the game.</summary>
 public abstract class Strong : EaseBase
 {
     public static float EaseIn(float t, float b, float c, float d) => Evaluate(Ease.InQuint, t, b, c, d);

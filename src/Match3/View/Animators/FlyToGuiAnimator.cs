@@ -5,7 +5,9 @@ using Modules.SceneObjects;
 
 namespace Modules.Match3;
 
-/// <summary>Flies its object along a curve to a target in the interface, in front of it, and leaves it behind that target.</summary>
+/// <summary>
+/// Flies its object along a curve to a target in the interface, in front of it, and leaves it behind that target. Not used by the game.
+/// </summary>
 public sealed class FlyToGuiAnimator : Component
 {
     const float FlightShiftZ = -40;

@@ -4,7 +4,7 @@ using Modules.Match3.LerpEase;
 
 namespace Modules.Match3;
 
-/// <summary>Brings its object back to the origin of its parent, slowing down, and then disables itself.</summary>
+/// <summary>Brings its object back to the origin of its parent, slowing down, and then disables itself. Not used by the game.</summary>
 public sealed class ResetPositionAnimator : Component
 {
     const float Duration = 0.5f;

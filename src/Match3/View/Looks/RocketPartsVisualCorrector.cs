@@ -2,7 +2,7 @@ using Engine.Drawing;
 
 namespace Modules.Match3;
 
-/// <summary>Draws the halves of a rocket high on the default layer.</summary>
+/// <summary>Draws the halves of a rocket high on the default layer. Not used by the game.</summary>
 public sealed class RocketPartsVisualCorrector : IRocketPartsVisualCorrector
 {
     const int Order = 100;

@@ -5,7 +5,7 @@ using Engine.Touch;
 
 namespace Modules.Match3;
 
-/// <summary>Keeps the box collider on the same object at the size of its rectangle, less four insets.</summary>
+/// <summary>Keeps the box collider on the same object at the size of its rectangle, less four insets. Not used by the game.</summary>
 [Requires(typeof(RectTransform), typeof(BoxCollider))]
 public sealed class BoxCollider2dScaler : Component
 {

@@ -4,7 +4,7 @@ using Engine.Interface;
 
 namespace Modules.Match3;
 
-/// <summary>Draws the sprite on the same object sliced, at the size of its rectangle.</summary>
+/// <summary>Draws the sprite on the same object sliced, at the size of its rectangle. Not used by the game.</summary>
 [Requires(typeof(RectTransform), typeof(SpriteRenderer))]
 public sealed class SlicedSpriteScaler : Component
 {

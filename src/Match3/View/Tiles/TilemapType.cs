@@ -1,6 +1,6 @@
 namespace Modules.Match3;
 
-/// <summary>The surfaces that are drawn from tile sheets.</summary>
+/// <summary>The surfaces that are drawn from tile sheets. Not used by the game.</summary>
 public enum TilemapType
 {
     None = 0,

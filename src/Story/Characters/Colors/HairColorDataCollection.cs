@@ -1,4 +1,4 @@
 namespace Modules.Story;
 
-/// <summary>Hair colours to choose from.</summary>
+/// <summary>Hair colours to choose from. Not used by the game.</summary>
 public class HairColorDataCollection : BaseDataCollection<HairColorData>;

@@ -1,4 +1,4 @@
 namespace Modules.Story;
 
-/// <summary>Skin tones to choose from.</summary>
+/// <summary>Skin tones to choose from. Not used by the game.</summary>
 public class SkinColorDataCollection : BaseDataCollection<SkinColorData>;

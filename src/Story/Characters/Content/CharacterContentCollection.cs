@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>Character templates with their parts.</summary>
+/// <summary>Character templates with their parts. Not used by the game.</summary>
 public class CharacterContentCollection : BaseContentCollection<CharacterContentDescriptor>
 {
     /// <summary>The first entry of that gender, or null.</summary>

@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>A named group of animations, as authoring tools list them.</summary>
+/// <summary>A named group of animations, as authoring tools list them. Not used by the game.</summary>
 public class AnimationClass
 {
     public string? animationClassName;

@@ -1,6 +1,6 @@
 namespace Modules.Story;
 
-/// <summary>Keys of the remote configuration, by episode and quality tier.</summary>
+/// <summary>Keys of the remote configuration, by episode and quality tier. Not used by the game.</summary>
 public static class RemoteKeys
 {
     public const string Empty = "";

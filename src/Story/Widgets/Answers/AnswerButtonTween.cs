@@ -6,7 +6,7 @@ using Engine.Tweens;
 
 namespace Modules.Story;
 
-/// <summary>Moves a highlight across a button as one step of the caller's sequence.</summary>
+/// <summary>Moves a highlight across a button as one step of the caller's sequence. Not used by the game.</summary>
 public class AnswerButtonTween : Component
 {
     public RectTransform baseRectTransform = null!;

@@ -3,7 +3,7 @@ using Engine.Text;
 
 namespace Modules.Story;
 
-/// <summary>A list of fonts for authoring tools to offer.</summary>
+/// <summary>A list of fonts for authoring tools to offer. Not used by the game.</summary>
 public class RichTextFontList : Asset
 {
     [Stored] List<Font> fonts = [];

@@ -7,7 +7,7 @@ using Quenlith;
 
 namespace Modules.Story;
 
-/// <summary>Timing and end values of the tweens that show a bubble, looked up by the ids of its tween components.</summary>
+/// <summary>Timing and end values of the tweens that show a bubble, looked up by the ids of its tween components. Not used by the game.</summary>
 public class BubbleShowDynamicSettings : Asset
 {
     public enum AnimationType

@@ -62,6 +62,7 @@ public abstract class GameTest : IDisposable
     {
         Application.IsDebug = true;
         Application.UserFolder = folder;
+        Application.IsUserFolderTemporary = true;
         Prepare();
     }
 }

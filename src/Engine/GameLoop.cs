@@ -36,9 +36,13 @@ public static class GameLoop
     public static bool IsQuitting => isQuitting.Value;
 
     /// <summary>Opens the first scene.</summary>
+    /// <exception cref="IOException">The player's preferences exist but can't be read.</exception>
     public static void Start(string mainScene)
     {
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+
+        // Opened later, unreadable preferences would fail in every component that uses them, and the game would never finish loading.
+        _ = Preferences.Current;
         Scenes.OpenMain(mainScene);
     }
 
@@ -86,6 +90,7 @@ public static class GameLoop
         Time.BeginFrame();
         ImmediateDraws.Requests.Clear();
         MainThread.RunPosted();
+        Preferences.RetryFailedSave();
         Input.DispatchEvents();
         Time.Advance(seconds);
         Mixer.Main.Advance(seconds);

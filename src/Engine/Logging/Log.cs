@@ -30,7 +30,7 @@ public static class Log
 
     static void Write(LogEntry entry)
     {
-        Output.WriteLine(entry);
+        Print(entry.ToString());
         foreach (var listener in Delegate.EnumerateInvocationList(Written))
             try
             {
@@ -38,7 +38,19 @@ public static class Log
             }
             catch (Exception exception)
             {
-                Output.WriteLine($"A listener of the log: {exception}");
+                Print($"A listener of the log: {exception}");
             }
+    }
+
+    /// <summary>The output may be a file on a full disk or a closed pipe. That must not end the game.</summary>
+    static void Print(string text)
+    {
+        try
+        {
+            Output.WriteLine(text);
+        }
+        catch (Exception exception) when (exception is IOException or ObjectDisposedException)
+        {
+        }
     }
 }

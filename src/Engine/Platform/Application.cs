@@ -76,9 +76,9 @@ public static class Application
     /// <summary>Calls back in the next frame with an empty string, since a desktop has no such identifier.</summary>
     public static void RequestAdvertisingIdentifier(Action<string> received) => MainThread.Post(() => received(""));
 
-    /// <summary>Creates the folder if needed, since a new account may not have it yet.</summary>
+    /// <summary>It need not exist: whoever writes to the user folder creates it.</summary>
     static string DataFolder() =>
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>A published game has its content next to the executable; a development build finds it at the repository root.</summary>
     static string FindContentFolder()

@@ -2,17 +2,26 @@ namespace Engine.Platform;
 
 /// <summary>
 /// The user's persistent key-value store of ints, floats and strings. Changes reach the disk with <see cref="Save"/>. A value of
-/// another type than the requested one counts as absent. Main thread only.
+/// another type than the requested one counts as absent. A failed save is tried again after a second, and then less and less often,
+/// until it succeeds. Main thread only.
 /// </summary>
 public sealed class Preferences
 {
+    const double FirstRetryPause = 1;
+    const double LongestRetryPause = 60;
+
     static readonly Static<Preferences?> current = new(() => null);
 
     readonly PreferencesFile file;
     readonly Dictionary<string, object> values;
     bool isChanged;
 
+    /// <summary>Seconds between the last attempt to save and the next one; 0 while saving works.</summary>
+    double retryPause;
+    double retryTime;
+
     /// <summary>Opens the store in this file; a missing file is an empty store.</summary>
+    /// <exception cref="IOException">The file exists but can't be read.</exception>
     public Preferences(string path)
     {
         file = new PreferencesFile(path);
@@ -28,6 +37,9 @@ public sealed class Preferences
 
     /// <summary>Saves the application's store, if it has been opened.</summary>
     public static void SaveCurrent() => current.Value?.Save();
+
+    /// <summary>Whether the last changes could not be saved.</summary>
+    public bool IsSaveFailing => file.IsFailing;
 
     public int GetInt(string key, int defaultValue = 0) => Get(key, defaultValue);
 
@@ -51,12 +63,34 @@ public sealed class Preferences
         values.Clear();
     }
 
-    /// <summary>Writes the store to disk and returns whether that succeeded. A failed save is retried by the next.</summary>
+    /// <summary>Writes the store to disk and returns whether that succeeded.</summary>
     public bool Save()
     {
-        if (isChanged)
-            isChanged = !file.TrySave(values);
-        return !isChanged;
+        if (!isChanged && !file.IsFailing)
+            return true;
+
+        isChanged = false;
+        return file.TrySave(values);
+    }
+
+    /// <summary>Called every frame.</summary>
+    internal static void RetryFailedSave() => current.Value?.RetryFailedSave(Time.RealNow);
+
+    void RetryFailedSave(double now)
+    {
+        if (!file.IsFailing)
+        {
+            retryPause = 0;
+            return;
+        }
+
+        if (retryPause > 0 && now < retryTime)
+            return;
+
+        if (retryPause > 0)
+            Save();
+        retryPause = Math.Clamp(2 * retryPause, FirstRetryPause, LongestRetryPause);
+        retryTime = now + retryPause;
     }
 
     T Get<T>(string key, T defaultValue) => values.TryGetValue(key, out var value) && value is T typed ? typed : defaultValue;

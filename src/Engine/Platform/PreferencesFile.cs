@@ -1,149 +1,170 @@
 using System.Text;
-using Microsoft.Win32.SafeHandles;
 
 namespace Engine.Platform;
 
 /// <summary>
 /// The file behind <see cref="Preferences"/>. It is replaced atomically, so a crash while saving leaves the last complete save. The
-/// previous save is kept as a backup, from which damaged entries are restored.
+/// previous save is kept as a backup, and is loaded in place of a damaged one.
 /// </summary>
 sealed class PreferencesFile(string path)
 {
     readonly string previousPath = path + ".previous";
+    readonly string damagedPath = path + ".damaged";
     readonly string newPath = path + ".new";
-
-    /// <summary>The keys that have a value in the last save.</summary>
-    HashSet<string> savedKeys = [];
-
-    /// <summary>The keys that have a value in the save before the last.</summary>
-    HashSet<string> previousKeys = [];
 
     /// <summary>The file's text as last written or read undamaged. Only such a file may become the backup.</summary>
     string? intactText;
 
     Task flushing = Task.CompletedTask;
+    int lastSave;
 
-    /// <summary>Whether the last save failed, so that a run of failures is logged once.</summary>
-    bool isFailing;
+    /// <summary>The last save that is known to have reached the disk. Of what an earlier run of the game wrote, nothing is known.</summary>
+    volatile int flushedSave = -1;
 
-    /// <summary>Loads the values. <paramref name="repaired"/> is set if some were restored from the backup.</summary>
-    public Dictionary<string, object> Load(out bool repaired)
+    bool hasWriteFailed;
+    volatile bool hasFlushFailed;
+
+    /// <summary>Whether the last save failed, or was written but could not be flushed to the disk.</summary>
+    public bool IsFailing => hasWriteFailed || hasFlushFailed;
+
+    bool IsFlushed => Application.IsUserFolderTemporary || flushedSave == lastSave;
+
+    /// <summary>Loads the values. <paramref name="isRepaired"/> is set if the file was damaged or missing and a backup exists.</summary>
+    /// <exception cref="IOException">The file exists but can't be read.</exception>
+    public Dictionary<string, object> Load(out bool isRepaired)
     {
-        var text = ReadText(path);
-        var entries = Parse(text, path, out var isDamaged);
-        var previous = Parse(ReadText(previousPath), previousPath, out _);
-        repaired = false;
-        foreach (var (key, value) in previous)
+        try
         {
-            // Each save lists all keys of the previous one, removed ones too, so a missing key was damaged.
-            if (value is null || !entries.TryAdd(key, value))
-                continue;
-            Log.Warning($"{path}: the value of '{key}' is damaged and was restored from the backup");
-            repaired = true;
+            return LoadBest(out isRepaired);
         }
-
-        var values = entries.Where(entry => entry.Value is not null).ToDictionary(entry => entry.Key, entry => entry.Value!);
-        savedKeys = [.. values.Keys];
-        previousKeys = [.. previous.Keys];
-        intactText = isDamaged || repaired ? null : text;
-        return values;
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"The saved progress can't be read, and is left as it is. {exception.Message}", exception);
+        }
     }
 
+    Dictionary<string, object> LoadBest(out bool isRepaired)
+    {
+        isRepaired = false;
+        var text = ReadText(path);
+        if (PreferencesText.IsWhole(text))
+        {
+            intactText = text;
+            return PreferencesText.Parse(text);
+        }
+
+        var previous = ReadText(previousPath);
+        if (text == "" && previous == "")
+            return [];
+
+        // The two are never mixed: that could keep a purchase from one of them without its payment in the other.
+        isRepaired = true;
+        if (PreferencesText.IsWhole(previous))
+        {
+            Log.Warning($"{path} is damaged or missing; the save before it was loaded");
+            return PreferencesText.Parse(previous);
+        }
+
+        Log.Warning($"{path} and its backup are damaged; what can still be read was loaded");
+        return PreferencesText.Parse(text) is { Count: > 0 } remains ? remains : PreferencesText.Parse(previous);
+    }
+
+    /// <summary>Returns whether it succeeded. Of several failures in a row only the first is logged.</summary>
     public bool TrySave(Dictionary<string, object> values)
     {
         try
         {
-            Save(values);
-            isFailing = false;
+            Save(PreferencesText.Format(values));
+            hasWriteFailed = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            if (!isFailing)
+            if (!hasWriteFailed)
                 Log.Error($"{path} can't be saved: {exception.Message}");
-            isFailing = true;
+            hasWriteFailed = true;
         }
 
-        return !isFailing;
+        return !IsFailing;
     }
 
-    void Save(Dictionary<string, object> values)
+    void Save(string text)
     {
-        var isLastIntact = File.Exists(path) && ReadText(path) == intactText;
-        var backupKeys = isLastIntact ? savedKeys : previousKeys;
-        var text = Format(values, removed: backupKeys.Except(values.Keys));
-
-        // Flushing runs in the background. Waiting for the last flush here makes sure that one of the two files is complete if the power
-        // fails.
-        flushing.Wait();
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
         File.WriteAllBytes(newPath, Encoding.Latin1.GetBytes(text));
-        if (isLastIntact)
-            File.Replace(newPath, path, previousPath);
+        if (File.Exists(path))
+            File.Replace(newPath, path, ChooseBackup());
         else
-            File.Move(newPath, path, overwrite: true);
+            File.Move(newPath, path);
         intactText = text;
-        previousKeys = backupKeys;
-        savedKeys = [.. values.Keys];
+        lastSave++;
         if (!Application.IsUserFolderTemporary)
-            StartFlushing();
+            QueueFlush();
     }
 
-    void StartFlushing()
+    /// <summary>
+    /// Where to keep the file that is about to be replaced; null for nowhere. A save that may not have reached the disk replaces no
+    /// backup, so that one of the two files is complete if the power fails.
+    /// </summary>
+    string? ChooseBackup()
     {
-        var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
-        flushing = Task.Run(() => Flush(file));
+        if (!HoldsLastSave())
+            return damagedPath;
+        return IsFlushed || !File.Exists(previousPath) ? previousPath : null;
     }
 
-    /// <summary>Must not throw: the next save waits for this task and would fail too, as would all later ones.</summary>
-    void Flush(SafeFileHandle file)
+    bool HoldsLastSave()
     {
-        using (file)
-            try
-            {
-                RandomAccess.FlushToDisk(file);
-            }
-            catch (Exception exception)
-            {
+        try
+        {
+            return ReadText(path) == intactText;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Flushes in the background, one save at a time, since a slow disk can take seconds. A save that was replaced meanwhile is skipped.</summary>
+    void QueueFlush()
+    {
+        var save = lastSave;
+        flushing = flushing.ContinueWith(_ =>
+        {
+            if (save == Volatile.Read(ref lastSave))
+                Flush(save);
+        }, TaskScheduler.Default);
+    }
+
+    void Flush(int save)
+    {
+        try
+        {
+            using var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+            RandomAccess.FlushToDisk(file);
+            flushedSave = save;
+            hasFlushFailed = false;
+        }
+        catch (Exception exception)
+        {
+            if (!hasFlushFailed)
                 Log.Exception(exception, $"{path} may not have reached the disk");
-            }
+            hasFlushFailed = true;
+        }
     }
 
-    static string Format(Dictionary<string, object> values, IEnumerable<string> removed)
-    {
-        var lines = values.Select(entry => PreferencesLine.Write(entry.Key, entry.Value))
-            .Concat(removed.Select(key => PreferencesLine.Write(key, null)));
-
-        // The blank line after each entry keeps a damaged line break from harming two of them.
-        return string.Concat(lines.Select(line => line + "\n\n"));
-    }
-
+    /// <summary>The file's text, empty if there is none. File.Exists would also return false for a file that is merely inaccessible.</summary>
     static string ReadText(string path)
     {
-        if (!File.Exists(path))
-            return "";
-
-        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-        using var reader = new StreamReader(file, Encoding.Latin1, detectEncodingFromByteOrderMarks: false);
-        return reader.ReadToEnd();
-    }
-
-    static Dictionary<string, object?> Parse(string text, string path, out bool isDamaged)
-    {
-        var entries = new Dictionary<string, object?>();
-        isDamaged = false;
-        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        try
         {
-            if (PreferencesLine.TryRead(line, out var key, out var value))
-            {
-                entries[key] = value;
-                continue;
-            }
-
-            Log.Warning($"{path}: skipped a damaged line");
-            isDamaged = true;
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+            using var reader = new StreamReader(file, Encoding.Latin1, detectEncodingFromByteOrderMarks: false);
+            return reader.ReadToEnd();
         }
-
-        return entries;
+        catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return "";
+        }
     }
 }

@@ -7,27 +7,25 @@ using System.Text.RegularExpressions;
 namespace Engine.Platform;
 
 /// <summary>
-/// One entry of a preferences file: "checksum kind key=value", all in plain ASCII. The kind is "int", "float" or "text",
-/// or "removed" for a key whose value was deleted since the save before.
+/// One entry of a preferences file: "checksum kind key=value", all in plain ASCII. The kind is "int", "float" or "text".
 /// </summary>
 static partial class PreferencesLine
 {
     const int ChecksumLength = 8;
 
-    public static string Write(string key, object? value)
+    public static string Write(string key, object value)
     {
         var content = value switch
         {
             int number => $"int {Escape(key)}={number.ToString(CultureInfo.InvariantCulture)}",
             float number => $"float {Escape(key)}={number.ToString("R", CultureInfo.InvariantCulture)}",
-            string text => $"text {Escape(key)}={Escape(text)}",
-            _ => $"removed {Escape(key)}=",
+            _ => $"text {Escape(key)}={Escape((string)value)}",
         };
         return $"{Checksum(content):x8} {content}";
     }
 
-    /// <summary>Parses a line. Returns false if its checksum doesn't match.</summary>
-    public static bool TryRead(string line, [NotNullWhen(true)] out string? key, out object? value)
+    /// <summary>Parses a line. Returns false if it is damaged.</summary>
+    public static bool TryRead(string line, [NotNullWhen(true)] out string? key, [NotNullWhen(true)] out object? value)
     {
         key = null;
         value = null;
@@ -49,10 +47,10 @@ static partial class PreferencesLine
             "text" => text,
             _ => null,
         };
-        return true;
+        return value is not null;
     }
 
-    static uint Checksum(ReadOnlySpan<char> content)
+    public static uint Checksum(ReadOnlySpan<char> content)
     {
         var sum = uint.MaxValue;
         foreach (var character in content)

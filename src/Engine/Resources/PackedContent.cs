@@ -19,7 +19,7 @@ public static class PackedContent
         if (!File.Exists(contents))
             throw new ArgumentException($"Pictures, sounds and texts are missing: there is no '{contents}'.");
 
-        var index = Read<ContentIndex>(contents);
+        var index = ReadIndex(contents);
         Each(index.atlases, file => RegisterAtlas(folder, Read<AtlasRecord>(file)));
         Each(index.texts, file => Texts.Add(Read<TextsRecord>(file)));
         Each(index.skeletons, file => Register<SkeletonRecord>(file, record => new SkeletonData(record)));
@@ -42,6 +42,18 @@ public static class PackedContent
                 {
                     Log.Exception(exception, $"Packed file '{file}'");
                 }
+        }
+    }
+
+    static ContentIndex ReadIndex(string file)
+    {
+        try
+        {
+            return StoredNulls.Refuse(Read<ContentIndex>(file));
+        }
+        catch (InvalidDataException exception)
+        {
+            throw new InvalidDataException($"Pictures, sounds and texts can't be loaded: '{file}' is damaged. Please install the game again.", exception);
         }
     }
 

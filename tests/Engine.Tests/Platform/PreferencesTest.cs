@@ -35,16 +35,17 @@ public sealed class PreferencesTest : GameTest
         Assert.Empty(log.Entries);
     }
 
+    /// <summary>A payment changes two values: restoring only the damaged one would undo half of it.</summary>
     [Fact]
-    public void AnyDamagedByteCostsAtMostOneEntryAndThatComesFromTheSaveBefore()
+    public void AnyDamagedByteBringsBackTheWholeSaveBefore()
     {
         var store = new Preferences(StorePath);
-        for (var i = 0; i < 8; i++)
-            store.SetInt($"key{i}", i);
+        store.SetInt("stars", 3);
+        store.SetString("answer", "none");
         store.SetString("removed", "text");
         store.Save();
-        for (var i = 0; i < 8; i++)
-            store.SetInt($"key{i}", 100 + i);
+        store.SetInt("stars", 0);
+        store.SetString("answer", "the pearl clasp");
         store.DeleteKey("removed");
         store.Save();
 
@@ -54,14 +55,43 @@ public sealed class PreferencesTest : GameTest
             {
                 var damaged = whole.ToArray();
                 damaged[at] ^= flip;
-                File.WriteAllBytes(StorePath, damaged);
-
-                var read = new Preferences(StorePath);
-
-                var older = Enumerable.Range(0, 8).Where(i => read.GetInt($"key{i}") != 100 + i).ToArray();
-                Assert.All(older, i => Assert.Equal(i, read.GetInt($"key{i}")));
-                Assert.InRange(older.Length + (read.HasKey("removed") ? 1 : 0), 0, 1);
+                AssertLoadsTheSaveBefore(damaged);
             }
+
+        for (var length = 0; length < whole.Length; length++)
+            AssertLoadsTheSaveBefore(whole[..length]);
+    }
+
+    [Fact]
+    public void WithADamagedBackupWhatCanStillBeReadIsLoadedAndTheDamagedFileKept()
+    {
+        var store = new Preferences(StorePath);
+        store.SetInt("stars", 3);
+        store.SetInt("gems", 5);
+        store.Save();
+        var damaged = File.ReadAllText(StorePath).Replace("gems", "gens");
+        File.WriteAllText(StorePath, damaged);
+
+        var read = new Preferences(StorePath);
+        read.Save();
+
+        Assert.Equal((3, 0), (read.GetInt("stars"), read.GetInt("gems")));
+        Assert.Equal(damaged, File.ReadAllText(StorePath + ".damaged"));
+    }
+
+    [Fact]
+    public void AnUnreadableBackupIsNotNeededAndAnUnreadableSaveIsLeftAlone()
+    {
+        var store = new Preferences(StorePath);
+        store.SetInt("stars", 3);
+        store.Save();
+
+        Directory.CreateDirectory(StorePath + ".previous");
+        Assert.Equal(3, new Preferences(StorePath).GetInt("stars"));
+
+        File.Move(StorePath, StorePath + ".away");
+        Directory.CreateDirectory(StorePath);
+        Assert.Throws<IOException>(() => new Preferences(StorePath));
     }
 
     [Theory]
@@ -85,17 +115,25 @@ public sealed class PreferencesTest : GameTest
     }
 
     [Fact]
-    public void AFailedSaveIsLoggedAndTriedAgain()
+    public void AFailedSaveIsLoggedOnceAndTriedAgainSoonAndThenLessOften()
     {
         var store = new Preferences(StorePath);
+        Preferences.Current = store;
         store.SetInt("stars", 1);
         Directory.CreateDirectory(StorePath + ".new");
         Assert.False(store.Save() || store.Save());
+        Assert.True(store.IsSaveFailing);
+
+        Pass(250);
         Assert.Single(log.Texts(LogLevel.Error));
+        Assert.True(store.IsSaveFailing);
 
         Directory.Delete(StorePath + ".new");
-        Assert.True(store.Save());
+        Pass(30);
+        Assert.True(store.IsSaveFailing);
+        Pass(31);
 
+        Assert.False(store.IsSaveFailing);
         Assert.Equal(1, new Preferences(StorePath).GetInt("stars"));
     }
 
@@ -158,5 +196,12 @@ public sealed class PreferencesTest : GameTest
             Assert.Null(DataFolderLock.TryTake(folder));
         using var again = DataFolderLock.TryTake(folder);
         Assert.NotNull(again);
+    }
+
+    void AssertLoadsTheSaveBefore(byte[] content)
+    {
+        File.WriteAllBytes(StorePath, content);
+        var read = new Preferences(StorePath);
+        Assert.Equal((3, "none", "text"), (read.GetInt("stars"), read.GetString("answer"), read.GetString("removed")));
     }
 }

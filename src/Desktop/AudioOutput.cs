@@ -7,9 +7,9 @@ namespace Desktop;
 
 /// <summary>
 /// Plays the mixer's output. The audio device pulls samples on its own thread, so slow frames cause no dropouts. Without a device the
-/// mixer runs silently.
+/// mixer runs silently. The device stays open until the process ends, since closing one that hangs would take for ever.
 /// </summary>
-sealed unsafe class AudioOutput : IDisposable
+sealed unsafe class AudioOutput
 {
     /// <summary>About 23 milliseconds: small enough for sounds to stay in step with the picture.</summary>
     const int BufferSamples = 1024;
@@ -36,8 +36,6 @@ sealed unsafe class AudioOutput : IDisposable
     }
 
     internal void SetPaused(bool isPaused) => WindowLibrary.PauseSoundDevice(device, isPaused ? 1 : 0);
-
-    public void Dispose() => WindowLibrary.CloseSoundDevice(device);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(nint data, short* stereo, int bytes)

@@ -3,10 +3,12 @@ using Desktop.Services;
 using Desktop.Starting;
 using Engine;
 using Engine.Drawing;
+using Engine.Localization;
 using Engine.Platform;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
+using Modules.Saving;
 using Screen = Engine.Drawing.Screen;
 
 namespace Desktop;
@@ -21,6 +23,7 @@ sealed class MainWindow : Game
     Painter? painter;
     float rumble;
     volatile bool isAskedToClose;
+    bool isAskingToClose;
 
     /// <summary>Opens with a size in pixels; with 0, at 85% of the display's height.</summary>
     internal MainWindow(int width, int height)
@@ -90,18 +93,33 @@ sealed class MainWindow : Game
         Trace?.FrameShown();
     }
 
+    /// <summary>Saves everything, since the process may end at any moment after it.</summary>
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
+        args.Cancel = !isAskedToClose && !GameLoop.IsQuitting && Opening is null && AsksToLoseProgress();
+        if (args.Cancel)
+            return;
+
         GameLoop.Quit();
         base.OnExiting(sender, args);
     }
 
-    protected override void UnloadContent()
+    /// <summary>Asks before the window closes without being able to save. Whoever closes it again meanwhile has answered.</summary>
+    bool AsksToLoseProgress()
     {
-        Screen.Painter = null;
-        Opening?.Dispose();
-        audioOutput?.Dispose();
-        painter?.Dispose();
+        if (isAskingToClose || CustomPlayerPrefs.Save())
+            return false;
+
+        isAskingToClose = true;
+        if (state.IsMinimised)
+            WindowLibrary.Restore(Window.Handle);
+        Dialog.Confirm(Texts.Find("ui.quitgame.title")!, Texts.Find("ui.quitgame.notkept")!, Texts.Find("ui.quitgame.yes")!, isConfirmed =>
+        {
+            isAskingToClose = false;
+            if (isConfirmed)
+                GameLoop.Quit();
+        });
+        return true;
     }
 
     void SetUp()

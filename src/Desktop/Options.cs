@@ -59,19 +59,23 @@ sealed record Options
     /// <summary>Whether the game starts as it does for a player, without any of the tools.</summary>
     internal bool IsPlainGame => Gallery is null && Story is null && Level is null && !HasCheats;
 
-    /// <summary>Parses the arguments. Invalid ones print the help and return null.</summary>
+    /// <summary>The most pixels along one side. Larger windows crash the graphics driver.</summary>
+    const int MaxSize = 8192;
+
+    /// <summary>Parses the arguments. An invalid one is reported, and returns null.</summary>
     internal static Options? Read(string[] arguments)
     {
         var options = new Options();
         for (var i = 0; i < arguments.Length; i++)
         {
             var name = arguments[i];
-            var next = Set(options, name, HasValueAfter(i) ? arguments[++i] : null);
+            var value = HasValueAfter(i) ? arguments[++i] : null;
+            var next = Set(options, name, value);
             if (name == "--story" && next is not null && HasValueAfter(i))
                 next = next with { StoryStart = arguments[++i] };
             if (next is null)
             {
-                Console.Error.WriteLine(Help);
+                Console.Error.WriteLine(name == "--help" ? Help : $"The option '{$"{name} {value}".Trim()}' is not valid. --help lists all options.");
                 return null;
             }
 
@@ -94,10 +98,11 @@ sealed record Options
         "--seed" when int.TryParse(value, out var seed) && seed >= 0 => options with { Seed = seed },
         "--network" when value is Network.Online or Network.Offline or Network.AskSystem => options with { NetworkMode = value },
         "--server" when value is not null => options with { Server = value },
-        "--profile" when value is not null => options with { Profile = value },
+        "--profile" when !string.IsNullOrWhiteSpace(value) => options with { Profile = value },
         "--shot" when value is not null => options with { Shot = value },
         "--after" when float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
-        "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) =>
+        "--size" when value?.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height)
+            && width is > 0 and <= MaxSize && height is > 0 and <= MaxSize =>
             options with { Width = width, Height = height },
         _ => null,
     };

@@ -3,6 +3,7 @@ using Desktop;
 using Desktop.Starting;
 using Engine;
 using Engine.Platform;
+using Microsoft.Xna.Framework.Graphics;
 using Quenlith;
 using Quenlith.Downloading;
 
@@ -18,34 +19,45 @@ const string NoDisplay = "There is no display to open a window on.";
 if (options.Shot is null && !VirtualDisplay.HasRealDisplay)
     return Refuse(NoDisplay);
 
-using var folderLock = DataFolderLock.TryTake(Application.UserFolder);
+var folderLock = DataFolderLock.TryTake(Application.UserFolder);
 if (folderLock is null)
-{
-    // Started without arguments, as by a double click, the game may have no console to report to.
-    if (args.Length == 0)
-        _ = WindowLibrary.ShowMessageBox(WindowLibrary.InformationBox, Application.Name, "Quenlith is already running.", window: 0);
     return Refuse($"Quenlith is already running with the data in {Application.UserFolder}. Please close that copy first.");
+
+var exitCode = Run();
+folderLock.Dispose();
+ProcessEnd.Force(exitCode);
+return exitCode;
+
+int Run()
+{
+    try
+    {
+        if (options.NetworkMode is { } networkMode)
+            Preferences.Current.SetString(Network.PreferenceKey, networkMode);
+        if (options.Server is { } server)
+            Preferences.Current.SetString(ContentServer.PreferenceKey, server);
+        return options.Shot is null ? Play() : TakeShot(options.Shot);
+    }
+    catch (Exception exception)
+    {
+        return Refuse(Explain(exception));
+    }
 }
 
-if (options.NetworkMode is { } networkMode)
-    Preferences.Current.SetString(Network.PreferenceKey, networkMode);
-if (options.Server is { } server)
-    Preferences.Current.SetString(ContentServer.PreferenceKey, server);
-
-return options.Shot is null ? Play(options) : TakeShot(options, options.Shot);
-
-static int Play(Options options)
+// The window is left to the end of the process. Disposing of it can wait for a driver for ever.
+int Play()
 {
     var opening = options.IsPlainGame ? Opening.TryCreate() : null;
-    using var window = new MainWindow(options.Width, options.Height) { Opening = opening, Trace = options.TracesStart ? new StartTrace() : null };
+    var window = new MainWindow(options.Width, options.Height) { Opening = opening, Trace = options.TracesStart ? new StartTrace() : null };
     if (!WindowLibrary.HasDisplay)
         return Refuse(NoDisplay);
-    if (opening is null && TryLaunch(options) is { } refusal)
-        return Refuse(refusal);
+    if (opening is null)
+        LaunchGame();
 
-    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseCleanly);
-    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseCleanly);
+    PosixSignal[] requests = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
+    var registrations = Array.ConvertAll(requests, request => PosixSignalRegistration.Create(request, CloseCleanly));
     window.Run();
+    GC.KeepAlive(registrations);
     return 0;
 
     void CloseCleanly(PosixSignalContext signal)
@@ -55,11 +67,9 @@ static int Play(Options options)
     }
 }
 
-static int TakeShot(Options options, string file)
+int TakeShot(string file)
 {
-    if (TryLaunch(options) is { } refusal)
-        return Refuse(refusal);
-
+    LaunchGame();
     using var renderer = new OffscreenRenderer();
     for (var time = 0f; time < options.After; time += GameLoop.StepSeconds)
         GameLoop.Step();
@@ -67,32 +77,41 @@ static int TakeShot(Options options, string file)
     return 0;
 }
 
-// Returns why the game cannot start with these options, or null when it has started.
-static string? TryLaunch(Options options)
+void LaunchGame()
 {
-    try
-    {
-        if (options.Gallery is { } scene)
-            Launch.Scene(scene);
-        else if (options.Story is { } story)
-            Launch.Story(story, options.StoryStart);
-        else if (options.Level is { } level)
-            Launch.Level(level, options.Seed, options.Trial);
-        else
-            Launch.Game();
-    }
-    catch (ArgumentException exception)
-    {
-        return exception.Message;
-    }
+    if (options.Gallery is { } scene)
+        Launch.Scene(scene);
+    else if (options.Story is { } story)
+        Launch.Story(story, options.StoryStart);
+    else if (options.Level is { } level)
+        Launch.Level(level, options.Seed, options.Trial);
+    else
+        Launch.Game();
 
     if (options.HasCheats)
         CheatConsole.Install();
-    return null;
 }
 
-static int Refuse(string reason)
+static string Explain(Exception exception)
 {
-    Console.Error.WriteLine(reason);
+    switch (exception)
+    {
+        case NoSuitableGraphicsDeviceException:
+            return "Quenlith can't draw: the graphics driver of this machine offers no OpenGL.";
+        case ArgumentException or IOException or InvalidDataException or UnauthorizedAccessException:
+            return exception.Message;
+        default:
+            Log.Exception(exception, "The game had to close");
+            return $"Quenlith had to close. {exception.Message}";
+    }
+}
+
+// Started without arguments, as by a double click, the game may have no terminal to report to.
+int Refuse(string reason)
+{
+    if (args.Length == 0 && Console.IsErrorRedirected)
+        _ = WindowLibrary.ShowMessageBox(WindowLibrary.InformationBox, Application.Name, reason, window: 0);
+    else
+        Console.Error.WriteLine(reason);
     return 1;
 }

@@ -35,6 +35,10 @@ static unsafe partial class WindowLibrary
     [LibraryImport(Name, EntryPoint = "SDL_GetWindowFlags")]
     internal static partial uint GetFlags(nint window);
 
+    /// <summary>Shows a minimised window again.</summary>
+    [LibraryImport(Name, EntryPoint = "SDL_RestoreWindow")]
+    internal static partial void Restore(nint window);
+
     /// <summary>Reads a display's dots per inch; returns 0 on success.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_GetDisplayDPI")]
     internal static partial int GetDisplayDpi(int display, out float diagonal, out float horizontal, out float vertical);
@@ -71,7 +75,4 @@ static unsafe partial class WindowLibrary
 
     [LibraryImport(Name, EntryPoint = "SDL_PauseAudioDevice")]
     internal static partial void PauseSoundDevice(uint device, int isPaused);
-
-    [LibraryImport(Name, EntryPoint = "SDL_CloseAudioDevice")]
-    internal static partial void CloseSoundDevice(uint device);
 }

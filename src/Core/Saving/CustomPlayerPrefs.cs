@@ -22,6 +22,9 @@ public static class CustomPlayerPrefs
 
     static readonly Static<bool> isSaveDeferred = new(() => false);
 
+    /// <summary>Whether the last changes could not be saved. They are tried again until they are.</summary>
+    public static bool IsSaveFailing => Store.IsSaveFailing;
+
     static Preferences Store => Preferences.Current;
 
     public static void SetBool(string key, bool value, bool isSaveImmediately) =>

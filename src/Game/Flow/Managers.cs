@@ -46,6 +46,7 @@ static class Managers
     [
         ManagerTemplate.Of<LevelDownloadManager>(),
         ManagerTemplate.Of<AssetBundleDownloaderManager>(),
+        ManagerTemplate.Of<UnsavedSign>(UnsavedSignTemplate.Fill),
         ManagerTemplate.Of<CustomGUI>(gui => gui.clicksRectMaxRelativePosition = new Vector2(0.2f, 0.1f)),
     ];
 }

@@ -1,12 +1,18 @@
 using Bench;
 using Bench.Drawing;
 using Bench.Frames;
+using Bench.Kills;
 using Bench.Memory;
 using Bench.Playing;
 using Bench.Starting;
 
 // Runs the named measurements, or all: dotnet run --project bench -c Release [-- NAME ...]
-return args is [EmptyWindow.Option] ? EmptyWindow.Open() : Measure(args);
+return args switch
+{
+    [EmptyWindow.Option] => EmptyWindow.Open(),
+    [KillRun.Name, .. var count] => KillRun.Run(count.Length == 0 ? KillRun.DefaultKills : int.Parse(count[0])),
+    _ => Measure(args),
+};
 
 static int Measure(string[] names)
 {

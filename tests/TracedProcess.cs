@@ -40,6 +40,9 @@ sealed class TracedProcess : IDisposable
     /// <summary>The lines of its error output so far.</summary>
     internal IEnumerable<string> Log => log;
 
+    /// <summary>Its exit code; null while it runs.</summary>
+    internal int? ExitCode => process.HasExited ? process.ExitCode : null;
+
     internal static TracedProcess Start(string? display, params string[] arguments) => new(display, arguments);
 
     /// <summary>Starts the game that lies in a folder, in a window of that size and with its saves in the profile folder.</summary>

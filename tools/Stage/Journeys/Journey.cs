@@ -22,10 +22,7 @@ sealed class Journey
     readonly Ledger ledger = new();
     readonly ProgressWatch progress = new();
     readonly MemoryWatch memory = new();
-    readonly PopupPlayer popups;
-    readonly MenuPlayer menu;
-    readonly StoryPlayer story;
-    readonly BoardPlayer board;
+    readonly ScreenPlayer player;
     readonly Impatience? impatience;
     readonly BoardWatch? boardWatch;
     bool wasInLevel;
@@ -38,10 +35,7 @@ sealed class Journey
         traveller = new Traveller(game, seed, log);
         interruptions = new Interruptions(traveller, ledger);
         traveller.Touching += ledger.FollowTouch;
-        popups = new PopupPlayer(traveller);
-        menu = new MenuPlayer(traveller);
-        story = new StoryPlayer(traveller);
-        board = new BoardPlayer(traveller);
+        player = new ScreenPlayer(traveller);
         if (burstInterval is not { } interval)
             return;
 
@@ -70,7 +64,7 @@ sealed class Journey
         {
             traveller.StartGame();
             stretch?.Enter(game, new Random(traveller.NextSeed()));
-            menu.StaysInShops = stretch is { IsInShops: true };
+            player.StaysInShops = stretch is { IsInShops: true };
             game.Stepped += OnFrame;
             while (!hasArrived())
                 TakeTurn();
@@ -98,9 +92,7 @@ sealed class Journey
                 return;
             }
 
-            game.Pass(ReactionSeconds);
-            if (Progress.HasGameStarted && InterfaceSwitch.IsOn && !ApplicationManager.Instance.IsLoading)
-                Act();
+            player.TakeTurn();
         }
         catch (InterruptedException) when (impatience is { IsPending: true })
         {
@@ -110,25 +102,6 @@ sealed class Journey
         {
             interruptions.Perform();
         }
-    }
-
-    void Act()
-    {
-        var ui = UiManager.Instance;
-        if (Progress.IsDialogOpen)
-            popups.AnswerStore();
-        else if (ui.IsCovered)
-            return;
-        else if (Pupil.IsAnythingShown)
-            traveller.FollowLesson();
-        else if (ui.ActivePopups is [.., var popup])
-            popups.Act(popup);
-        else if (ui.ActiveScreens is [.., MenuScreen menuScreen])
-            menu.Act(menuScreen);
-        else if (ui.ActiveScreens is [.., StoryGameScreen storyScreen])
-            story.Act(storyScreen);
-        else if (ui.ActiveScreens is [.., Match3GameScreen levelScreen])
-            board.Act(levelScreen);
     }
 
     void OnFrame()

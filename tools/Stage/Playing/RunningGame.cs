@@ -17,7 +17,10 @@ sealed class RunningGame : IDisposable
     readonly OffscreenRenderer? renderer;
     readonly SoundRecorder? recorder;
     readonly string profile;
-    readonly DataFolderLock profileLock;
+    readonly DataFolderLock? profileLock;
+
+    /// <summary>Runs one frame.</summary>
+    readonly Action runFrame = () => GameLoop.Step();
 
     /// <summary>What the device's clock showed when the game was last closed.</summary>
     DateTime deviceTime = DateTime.UtcNow;
@@ -31,6 +34,15 @@ sealed class RunningGame : IDisposable
         recorder = options.Sound is { } file ? new SoundRecorder(file) : null;
         profile = options.Profile ?? Directory.CreateTempSubdirectory("quenlith-").FullName;
         profileLock = DataFolderLock.TryTake(profile) ?? throw new ScriptException($"Another game is running with the profile {profile}.");
+        Log.Written += OnLogged;
+    }
+
+    /// <summary>Follows a game that the real program runs in this process. It can't be started again.</summary>
+    internal RunningGame(Action awaitFrame)
+    {
+        options = new PlayOptions();
+        profile = Application.UserFolder;
+        runFrame = awaitFrame;
         Log.Written += OnLogged;
     }
 
@@ -85,7 +97,7 @@ sealed class RunningGame : IDisposable
         if (isMinimised)
             Clock.Advance(TimeSpan.FromSeconds(GameLoop.StepSeconds));
         else
-            GameLoop.Step();
+            runFrame();
         recorder?.RecordFrame();
         FailOnError();
         Stepped?.Invoke();
@@ -132,6 +144,9 @@ sealed class RunningGame : IDisposable
     public void Dispose()
     {
         Log.Written -= OnLogged;
+        if (profileLock is null)
+            return;
+
         profileLock.Dispose();
         recorder?.Dispose();
         if (options.Profile is null)

@@ -9,7 +9,9 @@ namespace Engine.Platform;
 /// </summary>
 public sealed class WebRequest(string address) : IDisposable
 {
-    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    const int MaxRedirects = 20;
+
+    static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly CancellationTokenSource cancellation = new();
     volatile Dictionary<string, string> headers = [];
@@ -47,6 +49,9 @@ public sealed class WebRequest(string address) : IDisposable
 
     /// <summary>The body as text: UTF-8, unless a byte-order mark says otherwise.</summary>
     public string Text => new StreamReader(new MemoryStream(Bytes), Encoding.UTF8).ReadToEnd();
+
+    /// <summary>Whether a download can be trusted to come from that address: only over https, or over plain http from this machine.</summary>
+    public static bool IsTrusted(Uri address) => address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp && address.IsLoopback;
 
     public string? GetHeader(string name) => headers.GetValueOrDefault(name.ToLowerInvariant());
 
@@ -99,17 +104,43 @@ public sealed class WebRequest(string address) : IDisposable
 
     async Task Fetch()
     {
-        using var request = new HttpRequestMessage(IsHead ? HttpMethod.Head : HttpMethod.Get, address);
-        using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+        using var response = await GetResponse();
         headers = response.Headers.Concat(response.Content.Headers)
             .ToDictionary(header => header.Key.ToLowerInvariant(), header => string.Join(", ", header.Value));
         Interlocked.Exchange(ref status, (long)response.StatusCode);
 
-        // The client hands back a redirect that loops, has no target, or leads from https to http or to another scheme.
         if (response.StatusCode is >= HttpStatusCode.MultipleChoices and not HttpStatusCode.NotModified)
             error = $"{(int)response.StatusCode} {response.ReasonPhrase}";
         else if (!IsHead && !DiscardsBody)
             await Receive(await response.Content.ReadAsStreamAsync(cancellation.Token));
+    }
+
+    /// <summary>Follows redirects. One that loops, has no target or leads to an untrusted address is returned itself.</summary>
+    async Task<HttpResponseMessage> GetResponse()
+    {
+        var target = new Uri(address);
+        for (var redirects = 0; ; redirects++)
+        {
+            using var request = new HttpRequestMessage(IsHead ? HttpMethod.Head : HttpMethod.Get, target);
+            var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+            if (redirects == MaxRedirects || FindNextAddress(response, target) is not { } next)
+                return response;
+
+            response.Dispose();
+            target = next;
+        }
+    }
+
+    static Uri? FindNextAddress(HttpResponseMessage response, Uri from)
+    {
+        var isRedirect = response.StatusCode is HttpStatusCode.Moved or HttpStatusCode.Found or HttpStatusCode.SeeOther
+            or HttpStatusCode.TemporaryRedirect or HttpStatusCode.PermanentRedirect;
+        if (!isRedirect || response.Headers.Location is not { } location)
+            return null;
+
+        var next = new Uri(from, location);
+        var losesEncryption = from.Scheme == Uri.UriSchemeHttps && next.Scheme != Uri.UriSchemeHttps;
+        return IsTrusted(next) && !losesEncryption ? next : null;
     }
 
     async Task Receive(Stream body)

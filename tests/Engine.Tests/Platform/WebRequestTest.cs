@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using WebRequest = Engine.Platform.WebRequest;
 
 namespace Engine.Tests.Platform;
@@ -39,6 +40,8 @@ public sealed class WebRequestTest : GameTest
             var page = context.Request.Url!.AbsolutePath.Trim('/');
             context.Response.Headers["ETag"] = page;
             context.Response.StatusCode = int.TryParse(page, out var status) ? status : 200;
+            if ((page == "loop" ? root + page : context.Request.QueryString["to"]) is { } target)
+                context.Response.Redirect(target);
             if (page == "stalled")
             {
                 context.Response.ContentLength64 = 100;
@@ -77,6 +80,27 @@ public sealed class WebRequestTest : GameTest
 
         Assert.Equal((status, isError, text, page),
             (request.Status, request.Error is not null, request.Text, request.GetHeader("etag")));
+    }
+
+    /// <summary>The address 0.0.0.0 also leads to this machine, but not by its name.</summary>
+    [Fact]
+    public void RedirectsAreFollowedOnlyToTrustedAddresses()
+    {
+        using var other = new TcpListener(IPAddress.Loopback, 0);
+        other.Start();
+        var untrusted = $"http://0.0.0.0:{((IPEndPoint)other.LocalEndpoint).Port}/";
+
+        using var followed = Fetch(new WebRequest(RedirectTo(RedirectTo(root + "page"))));
+        using var refused = Fetch(new WebRequest(RedirectTo(RedirectTo(untrusted))));
+        using var endless = Fetch(new WebRequest(root + "loop"));
+
+        Assert.Equal((200, null, "hällo"), (followed.Status, followed.Error, followed.Text));
+        Assert.Equal((302, ""), (refused.Status, refused.Text));
+        Assert.NotNull(refused.Error);
+        Assert.False(other.Pending());
+        Assert.NotNull(endless.Error);
+
+        string RedirectTo(string target) => $"{root}moved?to={Uri.EscapeDataString(target)}";
     }
 
     [Fact]

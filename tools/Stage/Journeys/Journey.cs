@@ -1,21 +1,15 @@
 using Engine;
-using Engine.Touch;
 using Quenlith;
-using Quenlith.Match3;
 using Quenlith.Story;
 using Stage.Bursts;
 
 namespace Stage.Journeys;
 
 /// <summary>
-/// One player's way through the whole game. She follows no plan: again and again she looks at what is on top of the screen and
-/// does one thing there, so she goes on from wherever an interruption leaves her. The checks run after every frame.
+/// One player's way through the whole game, with interruptions. The checks run after every frame.
 /// </summary>
 sealed class Journey
 {
-    /// <summary>Seconds from the end of one action to the next look at the screen.</summary>
-    const float ReactionSeconds = 0.25f;
-
     readonly RunningGame game;
     readonly Traveller traveller;
     readonly Interruptions interruptions;

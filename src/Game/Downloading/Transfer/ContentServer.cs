@@ -16,8 +16,6 @@ public static class ContentServer
 
     public static string Join(string left, string right) => left.EndsWith('/') ? left + right : $"{left}/{right}";
 
-    /// <summary>Only https is trusted, and plain http on this machine: the hashes detect corruption but do not authenticate a file.</summary>
-    public static bool IsAllowed(string? url) =>
-        Uri.TryCreate(url, UriKind.Absolute, out var address)
-        && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp && address.IsLoopback);
+    /// <summary>Files are fetched only from trusted addresses: their hashes detect corruption but do not authenticate them.</summary>
+    public static bool IsAllowed(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && WebRequest.IsTrusted(address);
 }

@@ -15,7 +15,7 @@ public class UiControl : Component
     /// <summary>Seconds between checks whether the tweens have finished.</summary>
     const float CheckInterval = 0.1f;
 
-    /// <summary>Waits for its tweens in real time, so that it works while the game is paused. The tweens must be unscaled too.</summary>
+    /// <summary>Plays its tweens and waits for them in real time, so that it works while the game is paused.</summary>
     public bool isAnimatingIgnoreTimeScale;
 
     /// <summary>Extra objects that are active from the start of a show to the end of a hide.</summary>
@@ -183,6 +183,14 @@ public class UiControl : Component
         canvas.SortingOrder = sortingOrder;
     }
 
+    /// <summary>Lets it and its child controls show and hide while the game is paused.</summary>
+    public void IgnoreTimeScale()
+    {
+        isAnimatingIgnoreTimeScale = true;
+        foreach (var child in Children)
+            child.IgnoreTimeScale();
+    }
+
     public void ActivateControl() => SetActive(true);
 
     public void DeactivateControl() => SetActive(false);
@@ -262,6 +270,7 @@ public class UiControl : Component
             return;
 
         tween.Id = this;
+        tween.Unscaled(component.isUnscaled || isAnimatingIgnoreTimeScale);
         if (immediately)
         {
             tween.Complete();

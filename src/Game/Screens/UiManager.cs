@@ -292,6 +292,9 @@ public class UiManager : SingletonComponent<UiManager>, IInitializable, IUpdatab
     void Open(UiControl control, UiSceneInfo info, string sortingLayer, int sortingOrder)
     {
         loadingSceneInfos.Remove(info);
+
+        // The input lock waits for its show and hide, and a popup may pause the game meanwhile.
+        control.IgnoreTimeScale();
         control.SetUiCamera(uiCamera, sortingLayer, sortingOrder);
         if (!info.isClosed)
         {

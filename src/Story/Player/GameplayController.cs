@@ -109,7 +109,9 @@ public class GameplayController : Component
             yield return Wait.For(state.switchStateDelay);
 
             var step = AskReader(state);
-            yield return Wait.Until(() => !step.waitForPlayer);
+
+            // A paused story stays where it is, or its transition would cover the popup that has paused it.
+            yield return Wait.Until(() => !step.waitForPlayer && Time.Scale > 0);
 
             if (Leave(state, step.nextState) is not { } next)
             {

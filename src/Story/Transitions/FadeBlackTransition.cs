@@ -51,7 +51,7 @@ public class FadeBlackTransition : UiTransition
         InProgress = true;
         Prepare(settings ??= new TransitionSettings());
         fadeImage.Enabled = true;
-        transitionTweener = Run(settings, isShow: true).WhenDone(() => Finish(onFinished));
+        Run(Fade(settings, isShow: true), () => Finish(onFinished));
     }
 
     public override void Hide(TransitionSettings? settings, Action? onFinished)
@@ -66,7 +66,7 @@ public class FadeBlackTransition : UiTransition
 
         IsShow = false;
         Prepare(settings ??= new TransitionSettings());
-        transitionTweener = Run(settings, isShow: false).WhenDone(() =>
+        Run(Fade(settings, isShow: false), () =>
         {
             InProgress = false;
             fadeImage.Enabled = false;
@@ -89,16 +89,16 @@ public class FadeBlackTransition : UiTransition
         values.Set(Direction, (float)settings.direction);
     }
 
-    Tween Run(TransitionSettings settings, bool isShow) => settings.type switch
+    Tween Fade(TransitionSettings settings, bool isShow) => settings.type switch
     {
-        TransitionType.Vertical => Run(LinearProgress, Vector4.UnitX, new Vector4(1, 1, 0, 0), settings.time, isShow),
-        TransitionType.Horizontal => Run(LinearProgress, Vector4.UnitY, new Vector4(1, 1, 0, 0), settings.time, isShow),
-        TransitionType.Clock => Run(RadialProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
-        TransitionType.Focus => Run(FocusProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
-        _ => Run(FadeProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
+        TransitionType.Vertical => Fade(LinearProgress, Vector4.UnitX, new Vector4(1, 1, 0, 0), settings.time, isShow),
+        TransitionType.Horizontal => Fade(LinearProgress, Vector4.UnitY, new Vector4(1, 1, 0, 0), settings.time, isShow),
+        TransitionType.Clock => Fade(RadialProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
+        TransitionType.Focus => Fade(FocusProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
+        _ => Fade(FadeProgress, Vector4.Zero, Vector4.UnitX, settings.time, isShow),
     };
 
-    Tween<Vector4> Run(string progress, Vector4 open, Vector4 covered, float time, bool isShow)
+    Tween<Vector4> Fade(string progress, Vector4 open, Vector4 covered, float time, bool isShow)
     {
         Cover.Values.Set(progress, isShow ? open : covered);
         return Cover.VectorTo(progress, isShow ? covered : open, time);

@@ -54,10 +54,8 @@ public class LoadingTransition : UiTransition
         CatchTouches(true);
         IsShow = true;
         InProgress = true;
-        transitionTweener = canvasGroup.FadeTo(1, Duration).Unscaled();
+        Run(canvasGroup.FadeTo(1, Duration), () => onFinished?.Invoke());
         LoadingDots.Type(loadingText, LoadingText, Duration).Unscaled();
-        if (onFinished is not null)
-            transitionTweener.WhenDone(onFinished);
     }
 
     public override void Hide(TransitionSettings? settings, Action? onFinished)
@@ -71,7 +69,7 @@ public class LoadingTransition : UiTransition
         }
 
         IsShow = false;
-        transitionTweener = canvasGroup.FadeTo(0, Duration).Ease(Ease.OutQuart).WhenDone(() =>
+        Run(canvasGroup.FadeTo(0, Duration).Ease(Ease.OutQuart), () =>
         {
             InProgress = false;
             CatchTouches(false);

@@ -91,16 +91,19 @@ public class AnswerButton : UiAnimation, IPressReceiver
     /// <summary>Gives it the golden look.</summary>
     public void SetRichAnswer() => SetLook(richSprite, richColor);
 
+    /// <summary>Input is locked meanwhile, so it runs in real time: a popup that has just opened may pause the game.</summary>
     public void PlaySpendStars(Action? finishAction)
     {
         spendStarLabel.SetNumber(Price);
         OnAnimationComplete = finishAction;
+        animator?.isUnscaled = true;
         animator?.SetTrigger(SpendStar);
     }
 
     /// <summary>Called by the press and spend clips at their end.</summary>
     public void AnimationComplete()
     {
+        animator?.isUnscaled = false;
         SetActiveRaycastTarget(true);
         OnAnimationComplete?.Invoke();
     }

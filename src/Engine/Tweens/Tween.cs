@@ -22,6 +22,7 @@ public abstract class Tween
     internal LoopKind loopKind;
     internal bool isKept;
     internal bool isUnscaled;
+    internal bool isUnpausable;
     internal Action? whenUpdated;
     internal Action? whenDone;
 
@@ -195,7 +196,7 @@ public abstract class Tween
     {
         if (HasDeadTarget)
             Kill();
-        var delta = isUnscaled ? Time.RealDelta : Time.Delta;
+        var delta = isUnscaled ? Time.RealDelta : isUnpausable ? Math.Max(Time.Delta, Time.RealDelta) : Time.Delta;
         if (!IsPlaying || delta <= 0)
             return;
 

@@ -47,6 +47,13 @@ public static class TweenSettings
         return tween;
     }
 
+    /// <summary>Follows the time scale, but never runs slower than real time: a pause doesn't hold it up.</summary>
+    public static T Unpausable<T>(this T tween) where T : Tween
+    {
+        tween.isUnpausable = true;
+        return tween;
+    }
+
     /// <summary>Keeps the tween after it completes, so that it can be rewound and replayed until it is killed.</summary>
     public static T Kept<T>(this T tween) where T : Tween
     {

@@ -43,6 +43,12 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     /// <summary>The cameras of the stories.</summary>
     public CameraController GameCameraController => gameCameraController;
 
+    /// <summary>
+    /// Whether the player is on the way between the menu, a story and a level. Other requests are ignored until she has arrived: of two
+    /// ways at once, one would leave its cover up for good.
+    /// </summary>
+    internal bool IsUnderWay => Levels.IsBusy || Stories.IsBusy;
+
     internal LevelFlow Levels => field ??= new LevelFlow(this);
 
     internal StoryFlow Stories => field ??= new StoryFlow(this);
@@ -73,6 +79,9 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     /// <summary>Starts a story from its beginning, and forgets the progress of those after it in its category.</summary>
     public void ResetStory(StorySettings storySettings)
     {
+        if (IsUnderWay)
+            return;
+
         StoriesManager.Instance.ResetStory(storySettings);
         StartStory(storySettings);
     }
@@ -80,6 +89,9 @@ public class GameManager : SingletonComponent<GameManager>, IInitializable, IUpd
     /// <summary>Ends the running story, then does what <see cref="ResetStory"/> does.</summary>
     public void RestartStory(StorySettings storySettings)
     {
+        if (IsUnderWay)
+            return;
+
         StoriesManager.Instance.EndStory();
         ResetStory(storySettings);
     }

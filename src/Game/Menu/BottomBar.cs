@@ -56,6 +56,13 @@ public class BottomBar : UiControl
         return callbacks;
     }
 
+    /// <summary>Called when the lesson on stars is passed.</summary>
+    public void UnlockPlayButton()
+    {
+        playMatch3Button?.Clicked -= PlayMatch3Button_OnClick;
+        playMatch3Button?.Clicked += PlayMatch3Button_OnClick;
+    }
+
     protected override void OnEnabled()
     {
         playMatch3Button?.Clicked += PlayMatch3Button_OnClick;

@@ -54,7 +54,7 @@ public class LoadingTransition : UiTransition
         CatchTouches(true);
         IsShow = true;
         InProgress = true;
-        Run(canvasGroup.FadeTo(1, Duration), () => onFinished?.Invoke());
+        Run(canvasGroup.FadeTo(1, Duration).Unscaled(), () => onFinished?.Invoke());
         LoadingDots.Type(loadingText, LoadingText, Duration).Unscaled();
     }
 

@@ -35,10 +35,8 @@ public abstract class UiTransition : Component
         onFinished?.Invoke();
     }
 
-    /// <summary>
-    /// Starts a fade. It runs in real time: a popup may pause the game while the screen is covered, and is below the cover.
-    /// </summary>
-    protected void Run(Tween fade, Action whenDone) => transitionTweener = fade.Unscaled().WhenDone(whenDone);
+    /// <summary>Starts a fade. A popup below the cover may pause the game meanwhile; the fade ends all the same.</summary>
+    protected void Run(Tween fade, Action whenDone) => transitionTweener = fade.Unpausable().WhenDone(whenDone);
 
     /// <summary>Completes the running tween, and any that its callback starts. Call it before changing any state for the next one.</summary>
     protected void FinishLast()

@@ -26,7 +26,7 @@ sealed class StoryFinger(RunningGame game)
         GameManager.InstanceIfExist is { HasStarted: true } && UiManager.Instance is { IsEnableInput: true } ui
         && !ui.fadeTransition.IsCovering && !ui.loadingTransition.IsCovering
         && !Scenes.IsLoaded(ScenesNames.LoaderScene) && StoryGameScreen.Active is { } screen
-        && (screen.Wardrobe.Owner.IsActiveSelf || screen.AnswerPanel.OptionButtons[0].IsShow || screen.AnswerPanel.NextButton.targetGraphic.catchesTouches);
+        && (screen.Wardrobe.Owner.IsActiveSelf || screen.AnswerPanel.gate.IsLive || screen.AnswerPanel.NextButton.targetGraphic.catchesTouches);
 
     /// <summary>Taps through lines until a choice or a wardrobe is open, or the story has ended.</summary>
     internal void ReadToChoice()

@@ -19,7 +19,7 @@ sealed class LevelFlow(GameManager game)
     /// <summary>Raised when a level counts as won or lost.</summary>
     internal event Action<bool, bool>? PostLevelEnded;
 
-    /// <summary>Whether a level is being opened or left; other requests are ignored until that is done.</summary>
+    /// <summary>Whether a level is being opened or left.</summary>
     internal bool IsBusy { get; private set; }
 
     static UiManager Ui => UiManager.Instance;
@@ -28,7 +28,7 @@ sealed class LevelFlow(GameManager game)
 
     internal void Start()
     {
-        if (IsBusy)
+        if (game.IsUnderWay)
             return;
         if (TarvoMatch3ExternalManager.GetNonEditorLevelData() is not { } level)
         {
@@ -55,7 +55,7 @@ sealed class LevelFlow(GameManager game)
     /// </summary>
     internal void Stop(bool isClose)
     {
-        if (IsBusy)
+        if (game.IsUnderWay)
             return;
 
         if (StoriesManager.Instance.CachedStorySettings is not { } story)
@@ -117,8 +117,8 @@ sealed class LevelFlow(GameManager game)
 
     void ResumeStory(StorySettings story)
     {
-        game.StartStory(story);
         Unlock();
+        game.StartStory(story);
     }
 
     static int ChooseSeed() => Match3TutorialManager.Instance.GetNeededLevelSeed() is >= 0 and var needed ? needed : DirectLevel.Seed;

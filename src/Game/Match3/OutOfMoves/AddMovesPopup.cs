@@ -47,10 +47,10 @@ public class AddMovesPopup : BasePopup, IClosable
             return;
 
         targets.InitWithProgress(board);
-        if (session.MovesLeft > 0)
-            ExplainStuckBoard();
-        else
+        if (session.CanUseMoreMoves)
             ShowOffer();
+        else
+            ExplainStuckBoard();
     }
 
     public void Close(bool immediately)
@@ -100,7 +100,7 @@ public class AddMovesPopup : BasePopup, IClosable
         bodyLocalize.Term = BoostersBodyKey;
     }
 
-    /// <summary>The level was lost with moves to spare, because no reshuffle could give it a match. More moves would be of no use.</summary>
+    /// <summary>No reshuffle can give the board a match, so more moves would be of no use.</summary>
     void ExplainStuckBoard()
     {
         titleLocalize.Term = StuckTitleKey;

@@ -3,7 +3,7 @@ namespace Quenlith.Story;
 /// <summary>Opens and closes stories for the game manager, behind a cover and with input locked.</summary>
 sealed class StoryFlow(GameManager game)
 {
-    /// <summary>Whether a story is being opened or left; other requests are ignored until that is done.</summary>
+    /// <summary>Whether a story is being opened or left.</summary>
     internal bool IsBusy { get; private set; }
 
     /// <summary>The stars that the story which ended last has paid; 0 after a replay.</summary>
@@ -23,19 +23,20 @@ sealed class StoryFlow(GameManager game)
         Open(story, Unlock + loaded);
     }
 
+    /// <summary>A story that is running is closed first.</summary>
     internal void Start(StorySettings story)
     {
-        if (IsBusy)
+        if (game.IsUnderWay)
             return;
 
         Lock();
-        Ui.ShowTransition(UiTransitionType.Loading, null, () => Open(story, Uncover));
+        Ui.ShowTransition(UiTransitionType.Loading, null, () => Close(() => Open(story, Uncover)));
     }
 
     /// <summary>Leaves the story for the menu.</summary>
     internal void Stop()
     {
-        if (IsBusy || Stories.CachedStorySettings is null)
+        if (game.IsUnderWay || Stories.CachedStorySettings is null)
             return;
 
         Lock();
@@ -66,7 +67,7 @@ sealed class StoryFlow(GameManager game)
     /// <summary>The story has reached an ending: pays its reward once, and shows the end popup over the menu.</summary>
     internal void Finish(StorySettings story)
     {
-        if (IsBusy || game.Levels.IsBusy)
+        if (game.IsUnderWay)
             return;
 
         Lock();

@@ -65,8 +65,7 @@ public class StarsCounter : Component
     protected override void OnCreated()
     {
         StatisticsManager.OnSoftCurrencyCountChanged += ShowCount;
-        if (UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.NoStarPopupTutorialKey))
-            counterButton?.Clicked += CounterButton_OnClick;
+        counterButton?.Clicked += CounterButton_OnClick;
     }
 
     protected override void OnStarted() => ShowCount(StatisticsManager.Instance.SoftCurrency);
@@ -91,8 +90,12 @@ public class StarsCounter : Component
 
     void ShowCount(int count) => StarsCount = count;
 
+    /// <summary>Does nothing before the lesson on stars.</summary>
     void CounterButton_OnClick()
     {
+        if (!UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.NoStarPopupTutorialKey))
+            return;
+
         AudioManager.PlayIfNamed(starCounterButtonSfxPath);
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.EnoughtStarsPopupScene);
     }

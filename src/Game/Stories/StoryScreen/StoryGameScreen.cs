@@ -64,12 +64,11 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
 
     public void ShowAnswerPanel(StateData state, AnswerResult result)
     {
-        var wasShown = AnswerPanel.OptionButtons.Any(button => button.IsShow);
         AnswerPanel.SetData(state, result);
         showSpecularTimer.Stop();
         showSpecularTimer.Start(_ => widgets.answerPanel.AnswerButtonTweenSequence.StartAnimation());
-        if (!wasShown)
-            GuideReader(state.bubbleData.Answers.Count > 0);
+        if (!AnswerPanel.HasAnswers)
+            GuideToNextLine();
     }
 
     public void ShowWardrobe(WardrobeSettings settings, StoryCharacter character, AnswerResult finish)
@@ -147,6 +146,7 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
         settingsButton.Clicked += SettingsButton_OnClick;
         ForceSkipButton.OnStateSkipped += CountSkippedState;
         widgets.answerPanel.OnButtonClick += StopPrompts;
+        widgets.answerPanel.gate.Opened += GuideToAnswers;
     }
 
     protected override void OnDisabled()
@@ -154,6 +154,7 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
         settingsButton.Clicked -= SettingsButton_OnClick;
         ForceSkipButton.OnStateSkipped -= CountSkippedState;
         widgets.answerPanel.OnButtonClick -= StopPrompts;
+        widgets.answerPanel.gate.Opened -= GuideToAnswers;
     }
 
     protected override void OnFrame(float deltaTime) => showSpecularTimer.Update(deltaTime);
@@ -180,22 +181,19 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
             hud.Release();
     }
 
-    /// <summary>A new reader is taught to go on and to choose; after that a line gets only the continue dot.</summary>
-    void GuideReader(bool hasAnswers)
+    /// <summary>A new reader is taught to go on; after that a line gets only the continue dot.</summary>
+    void GuideToNextLine()
     {
-        if (hasAnswers)
-        {
-            Tutorials.ForcePassManual(TutorialKeys.StoryTutorialKey);
-            Tutorials.TryTutorialRequest(TutorialKeys.AnswerChoiceTutorialKey, Owner, this);
-        }
-        else if (Tutorials.IsTutorialComplete(TutorialKeys.StoryTutorialKey))
-        {
+        if (Tutorials.IsTutorialComplete(TutorialKeys.StoryTutorialKey))
             tutorialDot.Initialize(dotRectTransfrom.Transform);
-        }
         else
-        {
             Tutorials.TryTutorialRequest(TutorialKeys.StoryTutorialKey, Owner, this);
-        }
+    }
+
+    void GuideToAnswers()
+    {
+        Tutorials.ForcePassManual(TutorialKeys.StoryTutorialKey);
+        Tutorials.TryTutorialRequest(TutorialKeys.AnswerChoiceTutorialKey, Owner, this);
     }
 
     void StopPrompts()

@@ -29,6 +29,7 @@ static class AnswerPanelLayout
         panel.nextButton.SetActiveRaycastTarget(false);
 
         column = panel.AddGroup("options").Pivoted(Anchor.Bottom).Sized(ButtonWidth, 0).At(0, StoryLayout.AnswersBottom).Stacked(spacing: 0);
+        panel.gate = column.Owner.Add<AnswerGate>();
         for (var index = 0; index < StoryLayout.MostAnswers; index++)
             panel.optionButtons.Add(AddOption(column, index));
 

@@ -43,7 +43,10 @@ public class StoryWidgets : Component, IBubblePlacement
     public AnswerNotificationSettings answerNotificationSettings = null!;
     public RectTransform answerNotificationTransform = null!;
 
-    /// <summary>The bubble or list that was shown last.</summary>
+    /// <summary>The line that was shown last.</summary>
+    Bubble? line;
+
+    /// <summary>Its bubble, or the list that it was added to.</summary>
     RectTransform? shown;
 
     /// <summary>How far the bubbles must rise above their normal positions to clear the answers and the bottom bar.</summary>
@@ -70,6 +73,7 @@ public class StoryWidgets : Component, IBubblePlacement
     public void BubblePlace(Bubble bubble)
     {
         var isPhoneLine = bubble.CachedBubbleData?.replicaType == ReplicaType.Phone;
+        line = bubble;
         shown = isPhoneLine ? bubbleCarusel.Rect() : bubble.CachedRectTransform;
         if (isPhoneLine)
         {
@@ -78,7 +82,9 @@ public class StoryWidgets : Component, IBubblePlacement
         }
 
         bubbleTransform.At(0, Lift);
-        SizeRewindArea(bubble);
+
+        // While a line is typed, a tap anywhere completes it, so that none is skipped unread.
+        bubble.textRewindButton.Stretched(margin: -Screen.Height);
     }
 
     public void ShowWardrobe(WardrobeSettings settings, StoryCharacter character, AnswerResult result)
@@ -103,6 +109,9 @@ public class StoryWidgets : Component, IBubblePlacement
 
     protected override void OnAfterFrame(float deltaTime)
     {
+        if (!(line.IsAlive() && line.IsTyping))
+            answerPanel.ShowAnswers();
+
         var share = 1 - MathF.Exp(-SmoothingRate * deltaTime);
         bubbleTransform.At(0, float.Lerp(bubbleTransform.AnchoredPosition.Y, Lift, share));
         caruselPlate.Alpha = float.Lerp(caruselPlate.Alpha, bubbleCarusel.IsEmpty ? 0 : 1, share);
@@ -119,10 +128,6 @@ public class StoryWidgets : Component, IBubblePlacement
         bubble.textSpriteTransform.Get<Image>().Color = ownMessageTint;
         bubble.pointSpriteTransform.Get<Image>().Color = ownMessageTint;
     }
-
-    /// <summary>While a line without answers is typed, a tap anywhere completes it, so that no line is skipped unread.</summary>
-    static void SizeRewindArea(Bubble bubble) =>
-        bubble.textRewindButton.Stretched(margin: bubble.CachedBubbleData?.Answers.Count > 0 ? 0 : -Screen.Height);
 
     /// <summary>
     /// A lifted list gets shorter, so that it stays below the faces, but always holds its newest line. Its plate is only as high as

@@ -5,16 +5,21 @@ using Quenlith.Story;
 
 namespace Quenlith.Tutorial;
 
-/// <summary>Unlocks the story screen's play button when stars are short for the first time. Its press starts the level at once.</summary>
+/// <summary>
+/// Unlocks the story screen's play button when stars are short for the first time. Its press closes the popup that explains stars, and
+/// starts the level at once. Without a heart the player is back in the story after that, where the button goes on working.
+/// </summary>
 public sealed class NoStarPopupTutorial : UiTutorial
 {
     public bool useOneTime = true;
 
     public override bool CanRun => base.CanRun || !useOneTime;
 
+    static BottomBar? Bar => Scenes.FindFirst<StoryGameScreen>()?.BottomBar;
+
     protected override Component? InitializeTutorialTarget()
     {
-        var bar = Scenes.FindFirst<StoryGameScreen>()?.BottomBar;
+        var bar = Bar;
         bar?.ShowImmediately();
         bar?.playMatch3Image?.Material = null;
         bar?.playMatch3Button?.IsInteractable = true;
@@ -30,7 +35,9 @@ public sealed class NoStarPopupTutorial : UiTutorial
     protected override void TargetButton_OnClick()
     {
         AudioManager.PlayIfNamed(Sounds.Click);
+        Sender?.Find<BasePopup>()?.Quit(immediately: false);
         Pass();
+        Bar?.UnlockPlayButton();
         GameManager.Instance.StartMatch3();
     }
 }

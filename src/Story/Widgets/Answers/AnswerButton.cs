@@ -47,6 +47,9 @@ public class AnswerButton : UiAnimation, IPressReceiver
     /// <summary>Called when the current press or spend animation ends. Filling the panel replaces all handlers.</summary>
     public Action? OnAnimationComplete { get; set; }
 
+    /// <summary>Raised when a press on it counts, before the press animation that ends in <see cref="OnAnimationComplete"/>.</summary>
+    public event Action? Chosen;
+
     public RectTransform RectTransform => Get<RectTransform>();
 
     /// <summary>Where paid stars fly to.</summary>
@@ -87,6 +90,9 @@ public class AnswerButton : UiAnimation, IPressReceiver
         label.RectTransform.Size = label.RectTransform.Size with { Y = height };
         RectTransform.Size = RectTransform.Size with { Y = Math.Max(height, MinButtonHeight) };
     }
+
+    /// <summary>Plays the animation of its show, again if need be.</summary>
+    public void Appear() => SetTrigger(ShowKey);
 
     /// <summary>Gives it the golden look.</summary>
     public void SetRichAnswer() => SetLook(richSprite, richColor);
@@ -133,6 +139,7 @@ public class AnswerButton : UiAnimation, IPressReceiver
         }
 
         SetActiveRaycastTarget(false);
+        Chosen?.Invoke();
         if (animator is null)
             AnimationComplete();
         else

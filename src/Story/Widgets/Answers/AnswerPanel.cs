@@ -14,6 +14,9 @@ public class AnswerPanel : UiControl
     public List<AnswerButton> optionButtons = [];
     public AnswerButtonTweenSequence answerButtonTweenSequence = null!;
 
+    /// <summary>Above the option buttons.</summary>
+    public AnswerGate gate = null!;
+
     protected AnswerResult? result;
 
     /// <summary>Raised when a button has finished its press, before the choice is reported.</summary>
@@ -32,7 +35,9 @@ public class AnswerPanel : UiControl
 
     public IReadOnlyList<AnswerButton> OptionButtons => optionButtons;
 
-    /// <summary>Fills the panel and shows it. Answers beyond its buttons are left out.</summary>
+    /// <summary>
+    /// Fills the panel and shows it, with the answers still hidden in their places. Those beyond its buttons are left out.
+    /// </summary>
     public virtual void SetData(StateData data, AnswerResult actionResult)
     {
         result = actionResult;
@@ -48,6 +53,8 @@ public class AnswerPanel : UiControl
                 Fill(button, answers[index], index);
         }
 
+        gate.Close();
+        gate.Hide();
         nextButton.SetActiveRaycastTarget(!HasAnswers);
         if (!HasAnswers)
             nextButton.OnAnimationComplete = Reporting(data.defaultStateLink, GameplayController.NoAnswer, price: 0);
@@ -66,8 +73,17 @@ public class AnswerPanel : UiControl
         // Neither button may report a result of the finished state to the next one.
         nextButton.SetActiveRaycastTarget(false);
         skipButton?.Owner.SetActive(false);
+        gate.Close();
         base.Hide();
+        HasAnswers = false;
         HasPriceAnswers = false;
+    }
+
+    /// <summary>Lets the answers in, once their question is there.</summary>
+    public void ShowAnswers()
+    {
+        if (HasAnswers)
+            gate.Open(optionButtons);
     }
 
     public void ShowSkipButton(string? stateToSwitch)
@@ -79,7 +95,12 @@ public class AnswerPanel : UiControl
 
     public virtual void OnOptionSelected(string? link, int selectionIndex, int price) => result?.Invoke(price, selectionIndex, link);
 
-    protected override void OnCreated() => skipButton?.Owner.SetActive(false);
+    protected override void OnCreated()
+    {
+        skipButton?.Owner.SetActive(false);
+        foreach (var button in optionButtons)
+            button.Chosen += gate.WaitAgain;
+    }
 
     void Fill(AnswerButton button, AnswerData answer, int index)
     {

@@ -51,6 +51,9 @@ public class Bubble : UiAnimation
 
     public BubbleData? CachedBubbleData { get; private set; }
 
+    /// <summary>Whether a part of its line is still to come.</summary>
+    public bool IsTyping => textSequence is { IsPlaying: true };
+
     public List<BubbleCustomizationPreset> StoryBubbleCustomizationSettings { get; set; } = [];
 
     public BubbleCustomizationPreset StoryBubbleCustomizationSetting { get; set; } = new();

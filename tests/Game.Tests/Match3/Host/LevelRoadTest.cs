@@ -84,6 +84,16 @@ public class LevelRoadTest : BoardTest
         Await<StartMatch3Popup>();
     }
 
+    [Fact]
+    public void OutOfMovesOnABoardThatCannotBeShuffledNoneAreOffered()
+    {
+        Play(new TextLevel("R R B R").Moves(1));
+        StatisticsManager.SetLevelNumber(6, LevelsLibrary.BranchTest);
+        Swipe(3, 0, Direction.Left);
+
+        Assert.False(Await<AddMovesPopup>().playButton.IsActive);
+    }
+
     /// <summary>The winning move still plays behind the quit popup: whichever is decided first holds, and never both.</summary>
     [Fact]
     public void QuittingWhileTheBoardWinsEitherCostsALifeOrGivesAStar()

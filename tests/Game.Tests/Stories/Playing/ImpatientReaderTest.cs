@@ -1,6 +1,9 @@
 using System.Numerics;
 using Engine;
 using Engine.Touch;
+using Modules.Saving;
+using Modules.Story;
+using Quenlith.Match3;
 using Quenlith.Story;
 
 namespace Quenlith.Tests.Stories.Playing;
@@ -36,6 +39,104 @@ public class ImpatientReaderTest : StoryGameTest
         }
 
         Assert.Empty(log.Texts(LogLevel.Error));
+    }
+
+    [Fact]
+    public void BehindATooDearAnswerAFreeOneDoesNotCount()
+    {
+        Launch();
+        foreach (var gap in (int[])[0, 3, 6, 9, 12])
+        {
+            ReadToChoiceAnew();
+            StatisticsManager.Instance.DecreaseSoftCurrency(Stars);
+            var buttons = StoryScreen.AnswerPanel.OptionButtons;
+            TapQuickly(buttons[Priced]);
+            Step(gap);
+            TapQuickly(buttons[Free]);
+            Pass(2);
+
+            Assert.Empty(Choices);
+            Popup<StartMatch3Popup>().Close(immediately: false);
+            Pass(1);
+        }
+    }
+
+    /// <summary>She taps where the answers will be, and neither the way to the question nor the question itself picks one.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.25f)]
+    public void ReadingOnPicksNoAnswerBeforeItWasSeen(float secondsBetweenTaps)
+    {
+        Launch();
+        ReadToChoiceAnew();
+        var place = UiManager.WorldToScreenPoint(StoryScreen.AnswerPanel.OptionButtons[Free].Transform.Position);
+        GameManager.Instance.RestartStory(Example);
+        Pass(3);
+
+        var secondsSeen = 0f;
+        for (var frame = 0; Choices.Length == 0 && frame < 3600; frame++)
+        {
+            if (frame % (int)(secondsBetweenTaps / GameLoop.StepSeconds) == 0)
+            {
+                Input.Press(new Vector2(place.X, place.Y));
+                Input.Lift();
+            }
+
+            Step();
+            if (State.Name == Choice && !Scenes.FindFirst<Bubble>()!.IsTyping)
+                secondsSeen += GameLoop.StepSeconds;
+        }
+
+        Assert.InRange(secondsSeen, 0.5f, 3);
+    }
+
+    /// <summary>The first lesson on stars leads to the play button. Its press can't start a level then.</summary>
+    [Fact]
+    public void WithoutStarsAndHeartsTheWayBackToTheStoryIsOpen()
+    {
+        Launch();
+        CustomPlayerPrefs.SetBool(TutorialKeys.NoStarPopupTutorialKey, false, true);
+        ReadToChoiceAnew();
+        StatisticsManager.Instance.DecreaseSoftCurrency(Stars);
+        while (LivesManager.Instance.IsAtLeastOneLive())
+            LivesManager.Instance.DecrementLivesCount();
+
+        Answer(Priced);
+        Popup<EnoughStarsTutorialPopup>();
+        Tap(StoryScreen.BottomBar.PlayMatch3Button!);
+        Tap(Popup<InfoLivesPopup>().closeButton!);
+        Assert.Equal("", Unrest(ScenesNames.UiScreens.StoryGameScreenScene, ScenesNames.StoryScene));
+
+        Tap(StoryScreen.BottomBar.PlayMatch3Button!);
+        Popup<StartMatch3Popup>();
+    }
+
+    [Theory]
+    [InlineData("story")]
+    [InlineData("level")]
+    [InlineData("level at the end")]
+    public void AStoryOrALevelCanBeOpenedAtAnyMomentOfAStory(string next)
+    {
+        Launch();
+        if (next.EndsWith("end", StringComparison.Ordinal))
+            ReadToEnding();
+        if (next == "story")
+            GameManager.Instance.StartStory(Example);
+        else
+            GameManager.Instance.StartMatch3();
+        Pass(8);
+
+        Assert.Equal((true, 1f, false), (Ui.IsEnableInput, Time.Scale, Ui.IsCovered));
+        Assert.Empty(log.Texts(LogLevel.Error));
+
+        void ReadToEnding()
+        {
+            ReadOn();
+            Answer(Free);
+            ReadOn();
+            Tap(StoryScreen.Wardrobe.chooseButton);
+            ReadOn(until: () => !Ui.IsEnableInput);
+        }
     }
 
     [Theory]

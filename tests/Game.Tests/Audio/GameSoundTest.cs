@@ -15,6 +15,11 @@ public class GameSoundTest : StartedGameTest
 
         AudioManager.Instance.PlayMusic("MainMenuTheme");
         Assert.InRange(Loudness(), 0.01, 0.5);
+
+        // The story that begins in the sewing room has the same piece, which plays on.
+        AudioManager.Instance.PlayStoryMusic("sewingRoom");
+        Assert.NotEqual(AudioManager.Instance.musicSource1.IsPlaying, AudioManager.Instance.musicSource2.IsPlaying);
+
         AudioManager.Instance.MuteMusic = true;
         Assert.Equal(0, Loudness());
 

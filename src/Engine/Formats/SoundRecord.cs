@@ -12,7 +12,7 @@ public sealed class SoundRecord
     public int sampleRate = 44100;
     public int channels = 1;
 
-    /// <summary>Whether it has a pitch that a change of speed would put out of tune.</summary>
+    /// <summary>Whether a pitch is heard in it, which another speed would put out of tune.</summary>
     public bool isPitched = true;
 
     /// <summary>The length in samples per channel; surplus decoder output is dropped.</summary>

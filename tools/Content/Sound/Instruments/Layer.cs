@@ -5,6 +5,11 @@ public abstract class Layer
 {
     public const int Rate = 44100;
 
+    const double MiddlePitch = 440;
+
+    /// <summary>What rings for fewer seconds is heard as a knock.</summary>
+    const double ShortestPitch = 0.25;
+
     /// <summary>Decibels.</summary>
     public double level;
 
@@ -23,6 +28,8 @@ public abstract class Layer
 
     /// <summary>Seconds to fall by 60 dB while held; 0 sustains.</summary>
     public double decay;
+
+    public virtual bool IsPitched => hertz == 0 && Ringing(MiddlePitch) > ShortestPitch;
 
     /// <summary>Renders a tone into the buffer and returns the number of samples written.</summary>
     public int Play(Tone tone, Span<float> samples)

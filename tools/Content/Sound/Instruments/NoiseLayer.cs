@@ -11,6 +11,8 @@ public sealed class NoiseLayer : Layer
     public double crackle;
     public double grains = 60;
 
+    public override bool IsPitched => false;
+
     protected override void Fill(Span<float> samples, Tone tone)
     {
         var noise = new Noise(tone.Seed);

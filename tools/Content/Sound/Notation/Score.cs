@@ -21,7 +21,7 @@ public sealed class Score(string name)
 
     public bool IsMusic { get; set; }
 
-    /// <summary>Whether a pitch is written anywhere in it.</summary>
+    /// <summary>Whether any pitch is heard in it, so that it is out of tune at another speed.</summary>
     public bool IsPitched { get; set; }
     public Room Room { get; } = new();
     public Dictionary<string, Part> Parts { get; } = [];

@@ -137,7 +137,10 @@ public sealed class ScoreReader
 
         var pitch = 60;
         if (line.PitchFollows)
-            score.IsPitched = Pitch.TryRead(line.Word("a pitch"), out pitch);
+        {
+            Pitch.TryRead(line.Word("a pitch"), out pitch);
+            score.IsPitched |= part.Instrument.IsPitched;
+        }
         var cue = Fields.Read(line, new Cue());
         part.Notes.Add(new Note(start, cue.length, pitch, cue.level));
     }

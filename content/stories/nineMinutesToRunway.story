@@ -139,7 +139,7 @@ Zadie (worried, exclaims): I only unzipped the bag! It came out in instalments!
 > Starlight hung from its hanger in seven pieces.
 Mara (worried): How long until you walk?
 [sign clock, at 150 890, size 150, fade in 0.3: 9:00]
-Zadie (sad): Nine minutes. Mara, she's out there. She's told them all it's the last one.
+Zadie (sad): Nine minutes. And Mum's out there, telling everybody that it's me.
 Mara (thinking, think): Seven seams. Two hands. I need more hands, or more minutes. #help
 * (remember stalledShow) Get the music slowed down.
     ! important: Elias is at the piano tonight.
@@ -215,7 +215,7 @@ Vivienne (thinking): I hear there has been an accident. We shall close with twen
 [recap culprit]
 [prop Runway/coatRail, move 900 -110 in 0.6 InSine]
 Vivienne (thinking, explain): For thirty years I have made clever clothes. If people dislike them, they are not clever enough.
-[hide Runway/coatRail; Vivienne faces right]
+[hide Runway/coatRail; prop bench, at 280 -600; Vivienne is sit; Vivienne faces right]
 Vivienne (sad): That dress is not clever. It is pretty. I meant every stitch.
 Vivienne (worried): If they laugh at that one, they will be laughing at me.
 [Vivienne faces others; sign clock, at 0 900, size 120: 4:00]
@@ -231,20 +231,20 @@ Mara (thinks, thinking): Four minutes. I can spare one of them. #story
     Vivienne (happy): My father carried the mattress up. He knew no constellations, so he made them up.
     Vivienne (laugh): The Ironing Board. The Lost Sock. The Great and the Little Peg.
     Mara (surprised): The beads on the skirt! I thought that you'd got Orion wrong.
-    Vivienne (sad, heart): It is the Lost Sock. It is accurate to the last star.
+    Vivienne (sad): It is the Lost Sock. It is accurate to the last star.
     [hide Runway/lostSock; hide glints; camera close]
     Vivienne (sad): He died in March. I went into the workroom, and when I came out, there it was.
     [camera auto; place cloakroom, tint #b8b0e0]
     Mara (happy, heart): Then it isn't only pretty.
 Mara (thinking, explain): Why not just say that it wasn't ready? Why the scissors?
-Vivienne (neutral, shrug): Voss is always ready. But anybody may have an enemy. I have a good selection.
+Vivienne (neutral): Voss is always ready. But anybody may have an enemy. I have a good selection.
 Mara (angry, akimbo): They'd have blamed Zadie. She opened the bag.
 Vivienne (surprised): The girl? Nobody would be so stupid.
 Mara (angry, point): Wouldn't they? Come here. Look through the curtain. Row F.
-[transition fade 0.4; Mara vanishes; Vivienne vanishes; place ballroom, tint #9888c8; prop Distant/fashionGuests, far]
+[transition fade 0.4; Mara vanishes; Vivienne vanishes; hide bench; place ballroom, tint #9888c8; prop Distant/fashionGuests, far]
 [Grace stands centre; prop Runway/rowF, depth -90, at 0 -100; camera at 0 120, zoom 1]
 Grace (worried, heart): Not long now. She was sick before school plays, too. Has anybody got a mint?
-[transition fade 0.4; Grace vanishes; hide Runway/rowF; hide Distant/fashionGuests; place cloakroom, tint #b8b0e0; camera auto; Mara stands left; Vivienne stands right; Vivienne is sad]
+[transition fade 0.4; Grace vanishes; hide Runway/rowF; hide Distant/fashionGuests; place cloakroom, tint #b8b0e0; camera auto; Mara stands left; Vivienne stands right; Vivienne is sad, def]
 Vivienne (sad): That is the mother.
 Mara (sad): She's brought the whole bus.
 [Vivienne faces right; camera close]
@@ -307,7 +307,7 @@ Zadie (surprised): Madame Voss, you've got pins in your mouth. Like a person.
     Mara (happy): He's a terrible listener.
     [hide notes]
 ? blamedNerves
-    > Out front the piano stopped. Six hundred people could be heard looking at the door.
+    > Out front the piano stopped. Everybody was waiting for number thirty.
 [hide glints; Vivienne is def; Mara is def]
 Vivienne (worried): Six. There is no time for the seventh. The train will have to go, or stay open.
 Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #train

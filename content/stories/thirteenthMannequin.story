@@ -150,7 +150,7 @@ Mara (phone, surprised): Pell's has five floors. The lift buttons stop at four.
     Hattie (neutral, hip): You've been out all night. Barnaby tells me that you paid a ghost a compliment.
 Mara (thinking, explain): Hattie, what's on the fifth floor at Pell's?
 Hattie (sad): The workroom. Thirty girls under one skylight. They locked it when frocks began to come by lorry.
-[Hattie faces right]
+[prop bench, at 280 -600; Hattie is sit; Hattie faces right]
 Hattie (sad): I was there for six years. I don't talk about it. #workroom
 * (remember leftHattie) Then I won't ask.
     [Hattie faces others]
@@ -161,7 +161,7 @@ Hattie (sad): I was there for six years. I don't talk about it. #workroom
     Hattie (sly): That's bribery. Is it the lemon one?
     [hide Mannequin/teaAndCake]
     [prop Mannequin/rosa, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
-    Hattie (happy, heart): I shared a bench with Rosa Lin. Left-handed, so our elbows fought all day.
+    Hattie (happy): I shared a bench with Rosa Lin. Left-handed, so our elbows fought all day.
     Hattie (laugh): She could cut a coat by eye. She once made the manager trousers with no way in.
     Hattie (sad): She was making a red gown for the window. It would have had her name on a card.
     [hide Mannequin/rosa; hide glints; camera close]
@@ -169,7 +169,8 @@ Hattie (sad): I was there for six years. I don't talk about it. #workroom
     Mara (sad): What became of her?
     Hattie (sad): Took in mending. Raised a family. She died last spring, and I hadn't called for years.
     [camera auto]
-    Hattie (happy, point): Take the back stairs. And mind the sixth step, it tells tales.
+    Hattie (happy): Take the back stairs. And mind the sixth step, it tells tales.
+[hide bench; Hattie is def]
 ? leftHattie
     Hattie (thinking, think): This red gown of Barnaby's. Has it still got only the one sleeve?
     Mara (surprised): Nobody said that it had one sleeve.
@@ -184,7 +185,13 @@ Hattie (sad): I was there for six years. I don't talk about it. #workroom
 > The town library kept the old staff magazines of Pell's. It also kept Marco, on his half day.
 Marco (sly, wave): Rival! I hear a ghost is outsewing you. I make that two all, and one to the ghost.
 Mara (angry, hip): You keep score?
-Marco (neutral, explain): In chalk, behind my door. Now then. "The Pell's Bell", fifty years ago. What are we after?
+? dancedMarco
+    Marco (shy): In chalk, behind my door. You got one for that waltz.
+? dancedElias
+    Marco (sad): In chalk, behind my door. I lost one for playing "Chopsticks".
+? dancedHattie
+    Marco (sly): In chalk, behind my door. Hattie has one too, for dancing in her slippers.
+Marco (neutral, explain): Now then. "The Pell's Bell", fifty years ago. What are we after?
 Mara (thinking, think): A red gown. Anything about the last week of the workroom.
 [camera at 0 130, zoom 1; prop magazine, front, at 0 130, scale 0.2, grow 1.3 in 0.45 OutBack]
 Marco (surprised, point): Here. "Next month in our centre window: a gown by one of our own girls, with her name on a card."
@@ -210,14 +217,14 @@ Mara (thinking): She wears her thimble on the left. #photograph
     [prop Mannequin/framedPhoto, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     Marco (happy, explain): I'll frame it. I've a bit of walnut that has been waiting for something to do.
     Mara (sly): That's nice of you. What's it going to cost me?
-    Marco (shy): A point.
+    Marco (shy): Tell me how it ends.
     [hide Mannequin/framedPhoto; hide glints; camera auto]
 Mara (thinking): Suppose you'd made one perfect thing, and nobody ever saw it. How long would you mind?
 Marco (neutral, shrug): Fifty years or so. Then I'd pass it on to somebody with younger knees.
 [camera close]
 Mara (surprised): A small hand. A sticking plaster. "Sorry."
 [camera auto]
-Marco (worried): You're going up there at midnight. I wouldn't. What if it looks at my buttonholes? #boo
+Marco (worried): You're going up there tonight. I won't even walk past. What if it looks at my buttonholes? #boo
 * (remember sparedMarco) I'll tell it to be kind.
     Marco (shy, heart): Would you? I've been crossing the road since Tuesday.
 * (2 stars, remember scaredMarco) Marco. Don't turn round.

@@ -156,7 +156,7 @@ Juno (angry, akimbo): It's sabotage. I bet it's that man with the tiny dog. Shal
 * (remember sparedCritic) No biting.
     Juno (neutral, shrug): I'd have been quick.
 * (2 stars, remember sewedCritic) No. Sew him to his chair.
-    ! remember: He hasn't noticed.
+    ! remember: Juno has plenty of thread.
     Juno (laugh, cheer): Really? Single thread or double?
     Mara (sly): Double.
 Mara (thinking, needle): But first, look at this. What do you see?
@@ -240,7 +240,7 @@ Mara (thinking, explain): Why not just say that it wasn't ready? Why the scissor
 Vivienne (neutral): Voss is always ready. But anybody may have an enemy. I have a good selection.
 Mara (angry, akimbo): They'd have blamed Zadie. She opened the bag.
 Vivienne (surprised): The girl? Nobody would be so stupid.
-Mara (angry, point): Wouldn't they? Come here. Look through the curtain. Row F.
+Mara (angry, point): They would. Now look who'd be watching. Through the curtain, row F.
 [transition fade 0.4; Mara vanishes; Vivienne vanishes; hide bench; place ballroom, tint #9888c8; prop Distant/fashionGuests, far]
 [Grace stands centre; prop Runway/rowF, depth -90, at 0 -100; camera at 0 120, zoom 1]
 Grace (worried, heart): Not long now. She was sick before school plays, too. Has anybody got a mint?

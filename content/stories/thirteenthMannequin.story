@@ -222,11 +222,11 @@ Mara (thinking): She wears her thimble on the left. #photograph
 Mara (thinking): Suppose you'd made one perfect thing, and nobody ever saw it. How long would you mind?
 Marco (neutral, shrug): Fifty years or so. Then I'd pass it on to somebody with younger knees.
 [camera close]
-Mara (surprised): A small hand. A sticking plaster. "Sorry."
+Mara (surprised): Younger knees... A small hand. A sticking plaster. "Sorry."
 [camera auto]
 Marco (worried): You're going up there tonight. I won't even walk past. What if it looks at my buttonholes? #boo
 * (remember sparedMarco) I'll tell it to be kind.
-    Marco (shy, heart): Would you? I've been crossing the road since Tuesday.
+    Marco (shy, heart): Would you? I've been crossing the road all week.
 * (2 stars, remember scaredMarco) Marco. Don't turn round.
     ! remember: Marco will want revenge.
     [Marco is surprised; Marco plays Scene/Jolt; Mara is sly]

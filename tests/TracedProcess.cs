@@ -73,12 +73,18 @@ sealed class TracedProcess : IDisposable
     /// <summary>The time since the process's start, as <see cref="Await"/> counts it.</summary>
     internal TimeSpan Age => DateTime.UtcNow - startTime;
 
-    /// <summary>Asks it to end as a Unix system does at shutdown, and returns its exit code.</summary>
-    internal int Terminate()
+    /// <summary>Asks it to end by a Unix signal, as at a shutdown ("TERM") or when its terminal closes ("HUP"), and returns its exit code.</summary>
+    internal int Terminate(string signal = "TERM")
     {
-        using var kill = Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]);
+        using var kill = Process.Start("sh", ["-c", $"kill -{signal} {process.Id}"]);
+        return AwaitEnd();
+    }
+
+    /// <summary>Waits until it ends, and returns its exit code.</summary>
+    internal int AwaitEnd()
+    {
         if (!process.WaitForExit(patience))
-            throw Failure("The process does not end when asked to");
+            throw Failure("The process does not end");
 
         // Only the wait without a limit also waits for the last lines of output.
         process.WaitForExit();

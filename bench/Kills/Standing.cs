@@ -9,7 +9,7 @@ namespace Bench.Kills;
 /// <summary>What a player owns and how far she has come.</summary>
 /// <param name="Time">The game's clock.</param>
 /// <param name="NextHeart">When the next heart comes back.</param>
-/// <param name="IsHeartAtStake">She is in a level that isn't won.</param>
+/// <param name="IsHeartAtStake">She is in a level that isn't won, or on the way to one: it counts from its first frame.</param>
 /// <param name="Price">The stars on the answer that she has chosen, until the story goes on.</param>
 sealed record Standing(
     DateTime Time, int LevelsWon, int Stars, int Gems, int Hearts, DateTime NextHeart, bool IsHeartAtStake, int Price, string Boosters, string Bookmarks)
@@ -25,7 +25,7 @@ sealed record Standing(
         return new Standing(
             Clock.ProtectedUtcNow, Progress.LevelsWon, Progress.Stars, Progress.Gems, Progress.Hearts,
             LivesManager.Instance.LifeRecoveryStartTime.ToUniversalTime() + TimeSpan.FromMinutes(LivesManager.LifeRecoverTimeInMinutes),
-            Match3Manager.Instance.Board is { } board && board.IsAlive() && !board.TargetManager.AreAllTargetsDone,
+            UiManager.Instance.IsCovered || Match3Manager.Instance.Board is { } board && board.IsAlive() && !board.TargetManager.AreAllTargetsDone,
             price, string.Join(", ", stock), string.Join(", ", Progress.Stories.Select(Progress.BookmarkOf)));
     }
 

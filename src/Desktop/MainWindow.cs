@@ -113,12 +113,9 @@ sealed class MainWindow : Game
         isAskingToClose = true;
         if (state.IsMinimised)
             WindowLibrary.Restore(Window.Handle);
-        Dialog.Confirm(Texts.Find("ui.quitgame.title")!, Texts.Find("ui.quitgame.notkept")!, Texts.Find("ui.quitgame.yes")!, isConfirmed =>
-        {
-            isAskingToClose = false;
-            if (isConfirmed)
-                GameLoop.Quit();
-        });
+        (string, Action) stay = (Texts.Find("ui.quitgame.no")!, () => isAskingToClose = false);
+        (string, Action) quit = (Texts.Find("ui.quitgame.yes")!, GameLoop.Quit);
+        Dialog.Show(Texts.Find("ui.quitgame.title")!, Texts.Find("ui.quitgame.notkept")!, [stay, quit], cancel: stay.Item2);
         return true;
     }
 

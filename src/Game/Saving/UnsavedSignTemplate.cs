@@ -18,8 +18,8 @@ static class UnsavedSignTemplate
         sign.plate = canvas.Add<CanvasGroup>();
         sign.plate.Alpha = 0;
 
-        var plate = canvas.AddFrame("Interface/plate", 132, 164).Anchored(Anchor.BottomLeft).At(74, 92);
-        plate.AddPicture("Interface/iconUnsaved").Sized(76, 76).At(0, 38);
-        plate.AddWhiteText("ui.notkept.sign", TextSize.Small).Sized(124, 80).At(0, -34);
+        var plate = canvas.AddFrame("Interface/plate", 122, 154).Anchored(Anchor.BottomLeft).At(67, 87);
+        plate.AddPicture("Interface/iconUnsaved").Sized(72, 72).At(0, 36);
+        plate.AddWhiteText("ui.notkept.sign", TextSize.Small).Sized(120, 80).At(0, -33);
     }
 }

@@ -47,4 +47,18 @@ public class LoadingTest : GameTest
         Assert.Equal(2, log.Entries.Count(entry => entry.Level == LogLevel.Error));
         Assert.Single(Resources.LoadAll<AnimationClip>(""), clip => clip.Name.EndsWith("turn", StringComparison.Ordinal));
     }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("""{ "atlases": ["torn""")]
+    public void ADamagedTableOfContentsIsNamed(string text)
+    {
+        var file = Path.Combine(folder, "content.json");
+        File.WriteAllText(file, text);
+
+        var fault = Assert.Throws<InvalidDataException>(() => PackedContent.Open(folder));
+
+        Assert.Contains($"'{file}' is damaged", fault.Message);
+    }
 }

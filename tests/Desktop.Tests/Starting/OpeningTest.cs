@@ -49,6 +49,22 @@ public sealed class OpeningTest : DrawnTest, IDisposable
     }
 
     [Fact]
+    public void AClosedTerminalStillSaves()
+    {
+        Assert.SkipUnless(WatchedDisplay.IsInstalled, "It needs Linux with Xvfb and xdotool.");
+        var profile = Path.Combine(folder, "profile");
+        using var display = new WatchedDisplay(Width, Height, folder);
+        using var game = TracedProcess.StartGame(display.Name, AppContext.BaseDirectory, Width, Height, profile);
+        game.Await(StartTrace.LoadingScreen);
+
+        Assert.Equal(0, game.Terminate("HUP"));
+
+        using var folderLock = DataFolderLock.TryTake(profile);
+        Assert.NotNull(folderLock);
+        Assert.NotEmpty(Directory.GetFiles(profile, "preferences*"));
+    }
+
+    [Fact]
     public void ATruncatedSplashIsLeftOut()
     {
         Assert.NotNull(Opening.TryCreate());

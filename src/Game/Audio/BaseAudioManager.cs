@@ -377,10 +377,11 @@ public class BaseAudioManager : Component
         musicSource2.loop = loops;
     }
 
+    /// <summary>Music that is paused for the lost focus has a position too; music that was stopped has none.</summary>
     void RememberPosition()
     {
-        if (CurrentSource is { IsPlaying: true, clip: { } clip })
-            musicPositions[clip] = CurrentSource.Position;
+        if (CurrentSource is { clip: { } clip, Position: > 0 and var position })
+            musicPositions[clip] = position;
     }
 
     void MoveToCurrentSource(float time, float delay = 0)

@@ -123,7 +123,9 @@ public class AudioManagerTest : GameTest
         Manager.PlayMusic("Waltz");
         Assert.Same(source, Assert.Single(Playing()));
 
+        GameLoop.SetFocus(false);
         Manager.StopMusic();
+        GameLoop.SetFocus(true);
         Pass(1);
         Manager.PlayMusic("Tango");
         Assert.Equal(0, Assert.Single(Playing()).Position, 0.05f);

@@ -1,6 +1,9 @@
 namespace Engine.Touch;
 
-/// <summary>While this is disabled no gesture fires, and those in progress are cancelled. Objects still block touches.</summary>
+/// <summary>
+/// While this is disabled no gesture fires, and the next frame cancels those in progress; switching it off and on within one frame
+/// interrupts none. Objects still block touches.
+/// </summary>
 [Single]
 public sealed class GestureSwitch : Component
 {
@@ -9,10 +12,5 @@ public sealed class GestureSwitch : Component
     /// <summary>Whether gestures are on; true if there is no switch.</summary>
     public static bool IsOn => last.Value is not { isDead: false, isOn: false };
 
-    private protected override void OnSwitched()
-    {
-        last.Value = this;
-        if (!isOn)
-            Touches.CancelGestures();
-    }
+    private protected override void OnSwitched() => last.Value = this;
 }

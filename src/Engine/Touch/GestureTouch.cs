@@ -43,7 +43,7 @@ sealed class GestureTouch(Contact contact)
     void Dispatch(Action<Gesture, Contact> call)
     {
         foreach (var gesture in gestures)
-            if (gesture.IsFollowing)
+            if (gesture.IsFollowing && GestureSwitch.IsOn)
                 call(gesture, contact);
     }
 }

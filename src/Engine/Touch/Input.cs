@@ -44,6 +44,8 @@ public static class Input
     {
         Finger.BeginFrame();
         Keys.Clear();
+        if (!GestureSwitch.IsOn)
+            Touches.CancelGestures();
         var events = waiting.Value;
         for (var i = 0; i < events.Count; i++)
             Dispatch(events[i]);

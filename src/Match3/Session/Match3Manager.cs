@@ -106,19 +106,11 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
         LevelLoaded?.Invoke(data);
     }
 
+    /// <summary>Lets the level go on. What the end of the last turn left out for want of moves, such as a reshuffle, follows by itself.</summary>
     public void AddExtraMoves(int movesCount)
     {
-        var wasOutOfMoves = movesLeft <= 0;
         MovesLeft += movesCount;
         State = GameFlowState.InProcess;
-
-        // The last turn ended without its reshuffle check and change of level part. They follow at the next rest, not within the
-        // purchase: they may end the level.
-        if (wasOutOfMoves && movesLeft > 0)
-        {
-            LoadedBoard.Turn.RequestEndTurnActions();
-            LoadedBoard.ProcessTurn();
-        }
     }
 
     /// <summary>Arms a tool, or none.</summary>
@@ -170,7 +162,12 @@ public sealed class Match3Manager : SingletonComponent<Match3Manager>
 
     public void ShuffleStarted() => OnShuffleStarted?.Invoke();
 
-    public void SendShufflingFailed() => LoseGame(forceLose: true);
+    /// <summary>The level is lost at once, and only once however often the board tries.</summary>
+    public void SendShufflingFailed()
+    {
+        if (State == GameFlowState.InProcess)
+            LoseGame(forceLose: true);
+    }
 
     public void CheckLevelEnd()
     {

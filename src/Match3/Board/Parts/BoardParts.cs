@@ -114,9 +114,9 @@ sealed class BoardParts(Board board)
     {
         if (CurrentIndex == 0)
         {
+            board.RaiseLevelScrollStarted(isMoving: false);
             Host.InputEnable(board);
             finishAction();
-            board.RaiseLevelScrollStarted(isMoving: false);
             return;
         }
 
@@ -169,12 +169,12 @@ sealed class BoardParts(Board board)
         {
             IsChanging = false;
             AreTargetsUpdated = true;
+            board.RaiseLevelScrollStarted(isMoving: false);
             board.StartEndTurnActionsRoutine();
 
             // Clearing the part that was left may have reached the last goal, and only the end of a turn tells the session.
             if (board.TargetManager.AreAllTargetsDone && Match3Manager.Instance.State == GameFlowState.InProcess)
                 board.ProcessTurn();
-            board.RaiseLevelScrollStarted(isMoving: false);
         });
     }
 

@@ -5,6 +5,8 @@ namespace Modules.Match3;
 /// <summary>
 /// The life of a turn: from a swap, or anything else that sets the board moving, until all has come to rest. The turn is then
 /// reported, and the end-of-turn actions change the level part or reshuffle a board without a move before input comes back.
+/// A notice never starts the next of these steps: it only asks for a check, which follows in <see cref="Update"/>, when whoever sent
+/// the notice is done. And the board is checked again and again for as long as anything waits for its rest.
 /// </summary>
 sealed class BoardTurn
 {
@@ -26,8 +28,11 @@ sealed class BoardTurn
     bool isPlayerTurnMade = true;
     bool isFakeTurn = true;
 
-    // Whether the board has changed since the end-of-turn actions last ran.
-    bool isCheckPending;
+    // Whether the board has changed since the end-of-turn actions last ran, or they were not allowed then.
+    bool areEndTurnActionsDue;
+
+    // Whether something has just come to its end, so that the board may be at rest now.
+    bool isCheckRequested;
 
     public BoardTurn(Board board)
     {
@@ -44,7 +49,13 @@ sealed class BoardTurn
 
     public bool IsExplosionModeDisabled { get; set; }
 
-    public bool IsAtRest => isFinishedCameraInitialMovement && !IsInProgress && !isPlayerTurnMade && !AreEndTurnActionsRunning;
+    public bool IsAtRest => isFinishedCameraInitialMovement && !IsRestAwaited && !AreEndTurnActionsRunning;
+
+    bool IsRestAwaited => IsInProgress || isPlayerTurnMade || areEndTurnActionsDue && CanStartEndTurnActions;
+
+    bool CanStartEndTurnActions => AreEndTurnActionsAllowed && !board.Parts.IsChanging && !AreEndTurnActionsRunning;
+
+    bool AreEndTurnActionsAllowed => !board.IsNoMoreMoves && !board.TargetManager.AreAllTargetsDone && Host.IsTurnEndActionsAvailable;
 
     bool AreEndTurnActionsRunning => endTurnActionsRoutine is { IsRunning: true };
 
@@ -67,16 +78,18 @@ sealed class BoardTurn
 
         foreach (var manager in liveBoardManagers)
             manager.LiveUpdate();
-        if (!IsInProgress)
+        if (IsRestAwaited)
+            turnEndCheckTime -= deltaTime;
+        if (turnEndCheckTime > 0 && !isCheckRequested)
             return;
 
-        turnEndCheckTime -= deltaTime;
-        if (turnEndCheckTime > 0)
-            return;
-
-        CheckTurnEnd();
+        isCheckRequested = false;
         turnEndCheckTime = TurnEndCheckDelay;
+        CheckTurnEnd();
     }
+
+    /// <summary>Has the board checked for its rest at the next update, not within the notice that tells of an end.</summary>
+    public void RequestCheck() => isCheckRequested = true;
 
     public void UpdateDeferredManagers()
     {
@@ -111,7 +124,7 @@ sealed class BoardTurn
     }
 
     /// <summary>The next rest runs the end-of-turn actions even if it has no turn to report.</summary>
-    public void RequestEndTurnActions() => isCheckPending = true;
+    public void RequestEndTurnActions() => areEndTurnActionsDue = true;
 
     /// <summary>Wakes the board after a change: things fall and match until it is at rest again. Ignored during a reshuffle.</summary>
     public void ProcessTurn()
@@ -147,12 +160,16 @@ sealed class BoardTurn
             EndTurn();
     }
 
-    /// <summary>Starts the check for a change of level part or a reshuffle, replacing one that is running.</summary>
+    /// <summary>
+    /// Starts the check for a change of level part or a reshuffle, replacing one that is running. Without moves or during a tutorial it
+    /// stays due until there are moves, or the tutorial is over.
+    /// </summary>
     public void StartEndTurnActionsRoutine()
     {
-        isCheckPending = false;
         endTurnActionsRoutine?.Stop();
-        endTurnActionsRoutine = board.StartRoutine(RunEndTurnActions());
+        areEndTurnActionsDue = !AreEndTurnActionsAllowed;
+        if (!areEndTurnActionsDue)
+            endTurnActionsRoutine = board.StartRoutine(RunEndTurnActions());
     }
 
     void StopSettling()
@@ -166,6 +183,7 @@ sealed class BoardTurn
         // The cookies' walk belongs to the turn, which ends at a later check.
         if (board.CookiesManager is { AreCookiesNeedToMove: true } cookies)
         {
+            IsInProgress = true;
             cookies.ProcessCookies();
             return;
         }
@@ -177,7 +195,7 @@ sealed class BoardTurn
         board.HintManager.Enabled = true;
         if (isPlayerTurnMade || board.TargetManager.AreAllTargetsDone)
             ReportTurn();
-        else if (isCheckPending && !board.Parts.IsChanging && !AreEndTurnActionsRunning)
+        else if (areEndTurnActionsDue && CanStartEndTurnActions)
             StartEndTurnActionsRoutine();
     }
 
@@ -193,9 +211,6 @@ sealed class BoardTurn
 
     IEnumerator<Wait> RunEndTurnActions()
     {
-        if (board.IsNoMoreMoves || board.TargetManager.AreAllTargetsDone || !Host.IsTurnEndActionsAvailable)
-            yield break;
-
         board.AreLevelTurnActionsBeingProcessed = true;
         while (board.Parts.IsCameraMoving)
             yield return Wait.ForFrame;
@@ -210,7 +225,7 @@ sealed class BoardTurn
         board.MatchManager.ShuffleIfNeeded();
 
         // Reshuffled pieces may slide on, and take the new move with them.
-        isCheckPending |= board.MatchManager.IsShuffleRequestedOrActive;
+        areEndTurnActionsDue |= board.MatchManager.IsShuffleRequestedOrActive;
         while (board.MatchManager.IsShuffleRequestedOrActive)
             yield return Wait.ForFrame;
 

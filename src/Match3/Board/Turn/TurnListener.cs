@@ -23,7 +23,7 @@ sealed class TurnListener(Board board, BoardTurn turn)
         board.FallManager.FallStarted += OnFallStarted;
         board.FallManager.FallPartialEnded += turn.UpdateDeferredManagers;
         board.FallManager.FallEnded += OnFallEnded;
-        board.TargetManager.TargetProcessingFinished += turn.CheckTurnEnd;
+        board.TargetManager.TargetProcessingFinished += turn.RequestCheck;
         TargetManager.ProcessTargets += OnProcessTargets;
         TargetManager.TargetsUpdated += OnTargetsUpdated;
     }
@@ -45,7 +45,7 @@ sealed class TurnListener(Board board, BoardTurn turn)
         board.FallManager.FallStarted -= OnFallStarted;
         board.FallManager.FallPartialEnded -= turn.UpdateDeferredManagers;
         board.FallManager.FallEnded -= OnFallEnded;
-        board.TargetManager.TargetProcessingFinished -= turn.CheckTurnEnd;
+        board.TargetManager.TargetProcessingFinished -= turn.RequestCheck;
         TargetManager.ProcessTargets -= OnProcessTargets;
         TargetManager.TargetsUpdated -= OnTargetsUpdated;
     }
@@ -89,7 +89,7 @@ sealed class TurnListener(Board board, BoardTurn turn)
         board.EndTurnInfo.IsFalling = false;
         turn.UpdateDeferredManagers();
         Session.SendFallEnded(board.EndTurnInfo.IsNothingMatching);
-        turn.CheckTurnEnd();
+        turn.RequestCheck();
     }
 
     void OnProcessTargets(TurnState turnState)

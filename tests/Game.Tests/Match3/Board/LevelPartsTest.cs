@@ -1,7 +1,9 @@
 using System.Numerics;
+using Engine;
 using Modules.Match3;
 using Modules.Match3.Data;
 using Modules.Match3.Notation;
+using Quenlith.Match3;
 
 namespace Quenlith.Tests.Match3;
 
@@ -55,16 +57,13 @@ public sealed class LevelPartsTest : BoardTest
             R R G D V B  V B Y G
             """).Part(0, 0, 3, 2).Part(6, 0, 9, 2).Scrolling(step).Goal(ObjectColor.Red, 4));
         var place = ScreenPointOf(0, 0);
-        var columns = new List<int>();
-        Board.LevelScrollStarted += isMoving =>
-        {
-            if (isMoving)
-                columns.Add(Board.PartStartCellCoordinates.x);
-        };
+        var steps = new List<(bool, int)>();
+        Board.LevelScrollStarted += isMoving => steps.Add((isMoving, Board.PartStartCellCoordinates.x));
 
         Swap(2, 0, Direction.Up);
 
-        Assert.Equal(expectedColumns, columns);
+        // The arrival at each step is told before the next one sets out.
+        Assert.Equal(expectedColumns.SelectMany(column => new[] { (true, column), (false, column) }), steps);
         Assert.Equal((1, 1), (Board.CurrentLevelPartIndex, Board.MatchManager.ReshuffleCount));
         Assert.Equal(0, Vector2.Distance(place, ScreenPointOf(6, 0)), 0.5f);
         Assert.True(IsInputOn);
@@ -121,5 +120,45 @@ public sealed class LevelPartsTest : BoardTest
         WaitUntil(() => Board.PartStartCellCoordinates.y < 3 && IsInputOn);
         Assert.Equal([1], GoalCounts);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Nothing but the toy moves when its tile has been struck; another toy lies in the next part.</summary>
+    [Fact]
+    public void AFoundToyLetsTheViewGoOnWithoutAMove()
+    {
+        var size = new Vector2Int(1, 1);
+        Play(new TextLevel("""
+            V       O  D  O  #  O D V
+            D       B  O  Y  #  V O R
+            R+Tile  R  G  D  #  R R G+Tile
+            """)
+            .Part(0, 0, 3, 2).Part(5, 0, 7, 2)
+            .Goal(new UnderTileTargetData(2, [new() { objectSize = size }, new() { objectSize = size, leftBorder = 7, rightBorder = 7 }])));
+
+        DirectLevel.ArmTool(InLevelBoosterType.Trowel);
+        TapCell(0, 0);
+        Settle();
+
+        Assert.Equal((1, 1), (GoalCounts[0], Board.CurrentLevelPartIndex));
+    }
+
+    /// <summary>Fingers don't wait for the goals to be shown, which takes a frame or two after the camera has come back.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 0)]
+    [InlineData(2, 1)]
+    public void ASwipeAsTheCameraComesBackDoesNotHoldUpTheLevel(int x, int y)
+    {
+        Open(new TextLevel("""
+            O D V B  #  O D V
+            V O R Y  #  V O R
+            R R G D  #  R R G
+            """).Part(0, 0, 3, 2).Part(5, 0, 7, 2));
+        WaitUntil(() => Board.CurrentLevelPartIndex == 0 && IsInputOn);
+
+        Swipe(x, y, Direction.Up);
+
+        WaitForFirstMove();
+        Assert.True(IsInputOn);
     }
 }

@@ -125,6 +125,26 @@ public sealed class TurnTest : BoardTest
         Assert.Equal((18, 2), (Session.MovesLeft, Session.MovesMake));
     }
 
+    [Fact]
+    public void AFingerThatIsDownWhenATurnEndsCanStillSwipe()
+    {
+        Play(Moves);
+        var isEnded = false;
+        Board.TurnEnded += _ => isEnded = true;
+        Swipe(2, 0, Direction.Up);
+        WaitUntil(() => Session.MovesLeft == 19);
+
+        var start = ScreenPointOf(6, 0);
+        Input.Press(start);
+        WaitUntil(() => isEnded);
+        Input.MoveTo(start + new Vector2(0, Cell.Size));
+        Step();
+        Input.Lift();
+        Settle();
+
+        Assert.Equal(18, Session.MovesLeft);
+    }
+
     [Theory]
     [InlineData(2, 3, GameFlowState.LevelCompleted)]
     [InlineData(1, 3, GameFlowState.LevelCompleted)]

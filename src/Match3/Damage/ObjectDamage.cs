@@ -39,10 +39,9 @@ sealed class ObjectDamage(BoardObject owner)
         };
     }
 
+    /// <summary>The defence of a new booster is against blasts, not against matches.</summary>
     public bool IsHittingAvailable(IEntityLocker? bonusLockIgnore, DamageType incoming) =>
-        owner is { DamageType: not DamageType.None, IsIndestructible: false, IsMatching: false, DestroyingType: DestroyingType.None }
-        && (incoming == DamageType.Match || !owner.IsSpawnDefensed)
-        && owner.Cell?.IsBonusLocked(bonusLockIgnore) != true;
+        (incoming == DamageType.Match || !owner.IsSpawnDefensed) && IsReachable(bonusLockIgnore);
 
     /// <summary>Some kinds ignore the neighbour damage of a line rocket that comes along the rocket's own line.</summary>
     public bool IsDirectionAccepted(DamageInfo damage)
@@ -90,8 +89,15 @@ sealed class ObjectDamage(BoardObject owner)
         board.ObjectsPool.TryKillBoardObject(owner);
     }
 
+    bool IsReachable(IEntityLocker? bonusLockIgnore) =>
+        owner is { DamageType: not DamageType.None, IsIndestructible: false, IsMatching: false, DestroyingType: DestroyingType.None }
+        && owner.Cell?.IsBonusLocked(bonusLockIgnore) != true;
+
+    /// <summary>The player's tool strikes a new booster too: she has seen it and means it.</summary>
     bool Accepts(DamageInfo damage, IEntityLocker? bonusLockIgnore) =>
-        (owner.DamageType & damage.damageType) != 0 && IsHittingAvailable(bonusLockIgnore, damage.damageType) && IsDirectionAccepted(damage);
+        (owner.DamageType & damage.damageType) != 0
+        && (damage.inLevelBoosterType != InLevelBoosterType.None ? IsReachable(bonusLockIgnore) : IsHittingAvailable(bonusLockIgnore, damage.damageType))
+        && IsDirectionAccepted(damage);
 
     bool IsSparedAfterGameEnd(Board board) => !owner.Properties.CanBeHitAfterGameEnd && board.TargetManager.AreAllTargetsDone;
 

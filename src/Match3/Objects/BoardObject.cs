@@ -256,6 +256,9 @@ public sealed class BoardObject : ProtectableObject, ITarget, IMatch3Entity, IEn
 
     public void ActivateSpawnDefense() => currentSpawnDefenseTime = SpawnDefenseTime;
 
+    /// <summary>The player may use a new booster at once.</summary>
+    public void EndSpawnDefense() => currentSpawnDefenseTime = 0;
+
     public void SetHealth(int value, IEntityLocker? bonusLockIgnore) => Health = value;
 
     public void ChangeHealthBy(int changeBy, IEntityLocker? bonusLockIgnore) => Health += changeBy;

@@ -1,3 +1,4 @@
+using Engine;
 using Modules.Match3.Blueprints;
 using Modules.Match3.Data;
 
@@ -6,6 +7,9 @@ namespace Modules.Match3;
 /// <summary>The swaps that need no match: two boosters merge into one effect, and a colour ball fires in the colour of a piece.</summary>
 sealed class BoosterSwaps(Board board, BoostersManager manager)
 {
+    /// <summary>Pairs of colour balls whose wave waits for the player's other swaps.</summary>
+    readonly HashSet<BoardObject> waitingBalls = [];
+
     static Match3ExternalManager Host => Match3LevelsManager.Host;
 
     /// <summary>Starts the merge of the boosters in two cells whose contents are not exchanged yet; false for any other swap.</summary>
@@ -16,9 +20,11 @@ sealed class BoosterSwaps(Board board, BoostersManager manager)
 
         Lock(source);
         Lock(target);
+        Hold(moved);
+        Hold(resting);
         if (IsBall(moved) && IsBall(resting))
         {
-            moved.MoveModule.DoubleRainbowMerge(target, Arrived);
+            moved.MoveModule.DoubleRainbowMerge(target, () => board.StartRoutine(MergeAfterOtherSwaps(moved, resting, Arrived)));
         }
         else if (IsBall(moved) || IsBall(resting))
         {
@@ -33,6 +39,8 @@ sealed class BoosterSwaps(Board board, BoostersManager manager)
 
         void Arrived()
         {
+            moved.MoveModule.ResetBusy();
+            resting.MoveModule.ResetBusy();
             Merge(source, target);
             Host.ProcessMatch();
         }
@@ -50,6 +58,8 @@ sealed class BoosterSwaps(Board board, BoostersManager manager)
 
         source.LockBonus(manager);
         target.LockBonus(manager);
+        displaced.EndSpawnDefense();
+        moved.EndSpawnDefense();
         displaced.MoveModule.FinishSwap(moved, () => FireColorBall(source, target, isBallMoved));
         return true;
     }
@@ -84,6 +94,27 @@ sealed class BoosterSwaps(Board board, BoostersManager manager)
         source.Init(new BoardObjectData(target), appearAnimation: true);
         target.Init(sourceData, appearAnimation: true);
     }
+
+    /// <summary>Nothing that lands on a merging booster may push it out of its motion.</summary>
+    static void Hold(BoardObject booster)
+    {
+        booster.EndSpawnDefense();
+        booster.MoveModule.IsBusy = true;
+    }
+
+    /// <summary>The wave of two colour balls takes the whole part, so what the player has set going elsewhere acts first.</summary>
+    IEnumerator<Wait> MergeAfterOtherSwaps(BoardObject first, BoardObject second, Action merge)
+    {
+        waitingBalls.Add(first);
+        waitingBalls.Add(second);
+        yield return Wait.Until(() => !board.Cells(isLevelPart: true).Any(IsSwapUnderWay));
+        waitingBalls.Remove(first);
+        waitingBalls.Remove(second);
+        merge();
+    }
+
+    bool IsSwapUnderWay(Cell cell) =>
+        cell.Content is { } content && (content.MoveModule.IsBusy || content.IsMatching) && !waitingBalls.Contains(content);
 
     void Merge(Cell source, Cell target)
     {

@@ -17,8 +17,8 @@ sealed class InLevelTools(Board board, BoostersManager manager)
     public bool TryUse(int x, int y, Action? startCallback, Action? endCallback)
     {
         var tool = manager.SelectedInLvlBoosterType;
-        if (manager.IsForceInLevelBoosterUseBlock || Library.Blueprints?[tool]?.Clone() is not { } logic
-            || !manager.IsInLevelBoosterSuitable(manager.SelectedInLvlBoosterInfo, x, y))
+        if (manager.IsForceInLevelBoosterUseBlock || board.MatchManager.IsShuffleRequestedOrActive
+            || Library.Blueprints?[tool]?.Clone() is not { } logic || !manager.IsInLevelBoosterSuitable(manager.SelectedInLvlBoosterInfo, x, y))
             return false;
 
         var cell = board[x, y];

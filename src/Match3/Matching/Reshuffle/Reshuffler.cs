@@ -9,7 +9,7 @@ namespace Modules.Match3;
 /// <summary>Runs a reshuffle: gathers the plain pieces, spirals them in, has them rearranged, and spirals them out again.</summary>
 sealed class Reshuffler(Board board, MatchManager manager)
 {
-    /// <summary>Whether a reshuffle is decided but still waits for the gravity waves.</summary>
+    /// <summary>Whether a reshuffle is decided but still waits for the gravity waves, or for a swap that is taken back.</summary>
     public bool IsRequested { get; private set; }
 
     /// <summary>The reshuffles started in this level.</summary>
@@ -41,7 +41,7 @@ sealed class Reshuffler(Board board, MatchManager manager)
     IEnumerator<Wait> Shuffle(List<Cell> cells, Cell startCell, int[] shiftMask, ObjectColor color)
     {
         IsRequested = true;
-        yield return Wait.Until(() => !board.GravitationManager.AreWaveRoutinesActive);
+        yield return Wait.Until(() => !board.GravitationManager.AreWaveRoutinesActive && !board.IsAnyCellMoving);
         IsRequested = false;
         Begin();
 

@@ -23,9 +23,9 @@ public abstract class DamageTest : BoardTest
         Board.DamageManager.ApplyUsualDamage(Board[x, y], damage ?? new DamageInfo(), locker, allowDamageNeighbor: false);
 
     /// <summary>Strikes a cell as a tool would, and waits for all that follows.</summary>
-    protected void StrikeAndSettle(int x, int y)
+    protected void StrikeAndSettle(int x, int y, DamageInfo? damage = null)
     {
-        Strike(x, y);
+        Strike(x, y, damage);
         Board.ProcessTurn();
         Settle();
     }

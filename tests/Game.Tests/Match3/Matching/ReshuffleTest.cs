@@ -1,4 +1,5 @@
 using Modules.Match3;
+using Quenlith.Match3;
 
 namespace Quenlith.Tests.Match3;
 
@@ -53,6 +54,30 @@ public class ReshuffleTest : BoardTest
         Assert.Equal([true, false], notices);
         Assert.Equal(25, Pieces().Count);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>The only match leaves no move, and slow waves of gravity hold up the reshuffle.</summary>
+    [Fact]
+    public void NoToolIsSpentWhileAReshuffleWaits()
+    {
+        Open(new TextLevel("""
+            Y V O Y V #< S
+            G B R G B #  O
+            R R Y V O #  D
+            """));
+        Board.GravitationManager.delayBetweenCells = 3;
+        WaitForFirstMove();
+        Swipe(2, 0, Direction.Up);
+        WaitUntil(() => Board.MatchManager.IsShuffleRequestedOrActive);
+        Assert.False(Board.MatchManager.IsShufflingActive);
+
+        DirectLevel.ArmTool(InLevelBoosterType.Trowel);
+        TapCell(0, 0);
+        Assert.Empty(Board.BoostersManager.UsedBoosters);
+
+        Settle();
+        TapCell(0, 0);
+        Assert.Single(Board.BoostersManager.UsedBoosters);
     }
 
     [Fact]

@@ -27,6 +27,7 @@ public sealed class ContentBuild(string root, string output, string buildNumber 
         new LevelsPacker(), new DataPacker(), new PeoplePacker(), new SplashPacker(), new BuildDescriptionPacker(buildNumber),
     ];
 
+    readonly SharedProducts? shared = SharedProducts.Open();
     readonly ConcurrentBag<ContentException> mistakes = [];
     readonly ConcurrentBag<string> made = [];
 
@@ -75,7 +76,10 @@ public sealed class ContentBuild(string root, string output, string buildNumber 
     void Make(Product product, BuildCache cache) => Try(() =>
     {
         var parts = new ProductOutput(output);
-        product.Make(parts);
+        if (shared is null)
+            product.Make(parts);
+        else
+            shared.TakeOrMake(product, parts, output);
         cache.Keep(product, parts);
         made.Add(product.Name);
     });

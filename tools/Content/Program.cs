@@ -50,12 +50,10 @@ switch (args)
         return 0;
 
     case ["play", var score, var recording]:
-        File.WriteAllBytes(recording, WavFile.Encode(Performance.Play(ScoreReader.Read(score)).ToStereo()));
-        return 0;
+        return Report(() => File.WriteAllBytes(recording, WavFile.Encode(Performance.Play(ScoreReader.Read(score)).ToStereo())));
 
     case ["loudness", .. var scores] when scores.Length > 0:
-        SoundMeter.Print(scores, Console.Out);
-        return 0;
+        return Report(() => SoundMeter.Print(scores, Console.Out));
 
     case ["texture", "resize", .. var files]:
         Array.ForEach(files, TextureTools.ResizeTexture);
@@ -71,6 +69,21 @@ switch (args)
     default:
         Console.Error.WriteLine(Usage);
         return 2;
+}
+
+// Prints a mistake in a source instead of a stack trace.
+static int Report(Action action)
+{
+    try
+    {
+        action();
+        return 0;
+    }
+    catch (Exception exception) when (exception is ContentException or IOException)
+    {
+        Console.Error.WriteLine(exception.Message);
+        return 1;
+    }
 }
 
 static float ScaleIn(string[] rest) => rest is [var scale, ..] ? float.Parse(scale) : 1;

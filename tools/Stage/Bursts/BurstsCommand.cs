@@ -17,6 +17,9 @@ static class BurstsCommand
     /// <summary>Mean seconds between two bursts, in which she plays on.</summary>
     const float MeanInterval = 3;
 
+    /// <summary>Starting a process takes about as long as three plays.</summary>
+    const int SeedsInAProcess = 10;
+
     internal static Command Create()
     {
         var places = new Argument<string[]>("places")
@@ -35,18 +38,19 @@ static class BurstsCommand
             var bursts = parsed.GetValue(count);
             var isLogged = parsed.GetValue(log);
             var chosenSeeds = parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1];
-            var all = parsed.GetValue(places) is { Length: > 0 } named ? named : null;
-            var known = all is null ? Stretch.ListPlaces() : [];
-            (string Place, int Seed)[] plays = all is null
-                ? [.. chosenSeeds.Select(seed => (known[new Random(seed).Next(known.Count)], seed))]
-                : [.. from place in all from seed in chosenSeeds select (place, seed)];
-            var faults = JourneyCommand.RunAll(plays, parsed.GetValue(jobs), output,
-                play => ["bursts", play.Place, $"--seeds={play.Seed}", $"--count={bursts}", $"--log={isLogged}"],
-                play => Run(play.Place, play.Seed, bursts, output, isLogged));
+            var named = parsed.GetValue(places) ?? [];
+            var runs = chosenSeeds.Chunk(SeedsInAProcess).Select(seeds => $"--seeds={seeds[0]}..{seeds[^1]}").ToList();
+            var faults = JourneyCommand.RunAll(runs, parsed.GetValue(jobs), output,
+                run => ["bursts", .. named, run, $"--count={bursts}", $"--log={isLogged}", "--jobs=1"],
+                () => PlacesFor(named, chosenSeeds).Sum(play => Run(play.Place, play.Seed, bursts, output, isLogged)));
             return faults > 0 ? 1 : 0;
         });
         return command;
     }
+
+    static IEnumerable<(string Place, int Seed)> PlacesFor(string[] named, int[] seeds) => named.Length > 0
+        ? from place in named from seed in seeds select (place, seed)
+        : from seed in seeds select (Stretch.DrawPlace(seed), seed);
 
     /// <summary>Gives the number of faults. A play ends at its first one.</summary>
     static int Run(string place, int seed, int bursts, TextWriter output, bool isLogged)

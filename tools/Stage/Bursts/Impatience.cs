@@ -74,7 +74,10 @@ sealed class Impatience
             traveller.Note($"touch {aim.Meaning} for {seconds * 1000:F0} ms");
             traveller.Announce(Picking.At(aim.From));
             finger.Touch(aim.From, aim.To, seconds);
-            finger.Wait(Draw(gap));
+            if (random.Next(2) == 0)
+                finger.Wait(Draw(gap));
+            else
+                finger.WaitForChange(gap.Shortest, gap.Longest);
         }
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Touch;
+using Quenlith;
 
 namespace Stage.Bursts;
 
@@ -55,6 +56,19 @@ sealed class QuickFinger(RunningGame game, Random random)
                 game.Step();
         }
     }
+
+    /// <summary>Waits for the longest time, but after the shortest only until something opens, closes or takes touches again.</summary>
+    internal void WaitForChange(float shortest, float longest)
+    {
+        Wait(shortest);
+        var before = ReadState();
+        for (var waited = shortest; waited < longest && ReadState() == before; waited += GameLoop.StepSeconds)
+            Wait(GameLoop.StepSeconds);
+    }
+
+    static (int Scenes, int Popups, bool IsOn, bool IsCovered) ReadState() => UiManager.InstanceIfExist is { } ui
+        ? (Scenes.Loaded.Count, ui.ActivePopups.Count, InterfaceSwitch.IsOn, ui.IsCovered)
+        : default;
 
     float NextFrame() => random.NextSingle() < slowShare ? float.Lerp(ShortestFrame, LongestFrame, random.NextSingle()) : ShortestFrame;
 }

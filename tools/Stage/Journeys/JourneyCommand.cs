@@ -34,20 +34,20 @@ static class JourneyCommand
             var chosen = parsed.GetValue(seeds) is { Length: > 0 } given ? given : [1];
             var faults = RunAll(chosen, parsed.GetValue(jobs), output,
                 seed => ["journey", $"--seeds={seed}", $"--log={isLogged}", $"--bursts={burstCount}", .. lastLevel is null ? (string[])[] : [$"--levels={lastLevel}"]],
-                seed => Run(seed, lastLevel, burstCount, output, isLogged));
+                () => chosen.Sum(seed => Run(seed, lastLevel, burstCount, output, isLogged)));
             return faults > 0 ? 1 : 0;
         });
         return command;
     }
 
     /// <summary>
-    /// Makes the plays, each in a process of its own if there are several, prints their reports as they end, and returns the number of
-    /// faults. A process can hold only one game, since the game's state is static.
+    /// Makes the plays, each in a process of its own unless there is only one or one job, prints their reports as they end, and returns
+    /// the number of faulty ones. A process can hold only one game, since the game's state is static.
     /// </summary>
-    internal static int RunAll<T>(IReadOnlyCollection<T> plays, int jobs, TextWriter output, Func<T, string[]> argumentsFor, Func<T, int> runHere)
+    internal static int RunAll<T>(IReadOnlyCollection<T> plays, int jobs, TextWriter output, Func<T, string[]> argumentsFor, Func<int> runAllHere)
     {
         if (plays.Count == 1 || jobs < 2)
-            return plays.Sum(runHere);
+            return runAllHere();
 
         var faults = 0;
         var oneByOne = Partitioner.Create(plays, EnumerablePartitionerOptions.NoBuffering);

@@ -15,6 +15,7 @@ static class Progress
     /// <summary>The store asks whether to buy.</summary>
     internal static bool IsDialogOpen => Scenes.FindFirst<ModalDialog>() is not null;
 
+    /// <summary>Those of the store's dialog: the first one buys, the last one cancels.</summary>
     internal static List<Button> DialogButtons => Scenes.FindAll<Button>().FindAll(button => button.Owner.FindInParents<ModalDialog>() is not null);
 
     internal static int LevelsWon => StatisticsManager.GetLevelCompletedNumber();

@@ -33,6 +33,7 @@ sealed class Ledger
     /// <summary>The deals whose buttons were clicked in this frame, which is when they are paid.</summary>
     readonly List<Deal> clickedDeals = [];
 
+    /// <summary>The ids of the popups that have sold something, and of the dialogs that were answered.</summary>
     readonly HashSet<int> servedBy = [];
 
     /// <summary>The answers and outfits that were pressed while the story waited for one of them.</summary>
@@ -169,7 +170,7 @@ sealed class Ledger
             clickedDeals.Add(deal);
         else if (PriceTags.ReadBankPack(button) is { } pack)
             offeredPack = pack;
-        else if (PriceTags.IsStoreConfirmation(button))
+        else if (button.Owner.FindInParents<ModalDialog>() is { } dialog && servedBy.Add(dialog.Id) && Progress.DialogButtons[0] == button)
             AwaitDelivery(offeredPack);
     }
 

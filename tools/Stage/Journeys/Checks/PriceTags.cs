@@ -35,10 +35,6 @@ static class PriceTags
         return pack.ownedMark is { IsActiveSelf: true } ? Deal.None : new Deal(NumberOn(pack.headLabel), [.. item.Products]);
     }
 
-    /// <summary>The first button of the store's dialog buys, the last one cancels.</summary>
-    internal static bool IsStoreConfirmation(Button button) =>
-        button.Owner.FindInParents<ModalDialog>() is not null && Progress.DialogButtons is [var buy, _, ..] && buy == button;
-
     /// <summary>The stars of an answer or an outfit, or null for any other control.</summary>
     internal static int? ReadStars(IPressReceiver control) => StoryGameScreen.Active is not { } screen ? null : control switch
     {

@@ -98,13 +98,13 @@ sealed class BoardWatch
     /// <summary>The swap costs a move, so one of the two must fire at once, unless a layer takes the hit.</summary>
     void OnSwapped(Cell target, Cell source)
     {
-        if (target.Content is not { } first || source.Content is not { } second)
+        if (watched is not { } board || target.Content is not { } first || source.Content is not { } second)
             return;
 
         var (firstId, secondId) = (first.Id, second.Id);
         var names = $"{Describe(first)} and {Describe(second)}";
         var isShielded = HasLayer(first) || HasLayer(second);
-        watched!.StartRoutine(AwaitFiring());
+        board.StartRoutine(AwaitFiring());
 
         IEnumerator<Wait> AwaitFiring()
         {

@@ -270,7 +270,7 @@ Thrupp (neutral): This is Mr Thrupp. Is the countess in there?
 Mara (worried, exclaims): Just the one!
 [Nell walks 520 in 0.7; Celeste walks 190 in 0.7]
 [pause 0]
-[Nell stands 520 raised -520]
+[Nell stands 520 raised -70 scale 0.75]
 > There was a scuffle, and a screen, and one countess.
 [Thrupp enters -110 from left]
 [recap exam]
@@ -303,7 +303,7 @@ Mara (thinks, worried): The rest are in a hedge. But Nell's mask still has two h
 * (remember turnedRound) You've missed the back. Do turn round.
     [Nell stands 520; Nell walks 190 in 0.7; Celeste walks 520 in 0.7]
     [pause 0]
-    [Celeste stands 520 raised -520]
+    [Celeste stands 520 raised -70 scale 0.75]
     > The countess turned round behind the screen. It was a large turn, with some whispering in it.
 * (3 stars, remember blewLamp) Blow out the lamp.
     ! best: It is suddenly very dark.
@@ -312,7 +312,7 @@ Mara (thinks, worried): The rest are in a hedge. But Nell's mask still has two h
     Celeste (worried): That's my foot.
     Nell (worried): I think you'll find that it's mine.
     Thrupp (worried): I believe that it's mine.
-    [place library; prop Countesses/screen, front, at 470 -330; Mara stands far-left; Thrupp stands -110; Nell stands 190; Celeste stands 520 raised -520; camera auto]
+    [place library; prop Countesses/screen, front, at 470 -330; Mara stands far-left; Thrupp stands -110; Nell stands 190; Celeste stands 520 raised -70 scale 0.75; camera auto]
     > When the lamp was lit again, the countess had much better posture.
 [Nell is neutral; Thrupp is neutral]
 Thrupp (surprised): Two hundred! I do beg your pardon, my lady. You have even stopped fidgeting.
@@ -325,7 +325,7 @@ Thrupp (thinking, think): A moonstone goes "ting".
 Mara (worried, explain): It's only cold. Walk about a little, my lady, and warm it.
 [Celeste stands 520; Celeste walks 190 in 0.7; Nell walks 520 in 0.7]
 [pause 0]
-[Nell stands 520 raised -520; Celeste is worried]
+[Nell stands 520 raised -70 scale 0.75; Celeste is worried]
 > The countess walked once round the screen, and came back out of breath. He tapped again.
 Thrupp (laugh, cheer): Ting!
 Thrupp (neutral, explain): One last question, for the file. What did your late father give you when you were eight?

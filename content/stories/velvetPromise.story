@@ -245,7 +245,7 @@ Marco (happy, explain): The band has gone home, all but the pianist. Who gets th
         > Indoors, a pianist reached the bottom of his pile. For once, he didn't play it slowly.
     ? mendedAlone
         > Indoors, the pianist began a waltz that nobody had ever heard before.
-    [camera at 0 60, zoom 0.82; Mara plays Scene/Follow; Marco plays Scene/Lead; effect petals, front; effect notes, at 0 300]
+    [camera at 0 60, zoom 0.82; Marco faces left; Mara plays Scene/Follow; Marco plays Scene/Lead; effect petals, front; effect notes, at 0 300]
     [prop Distant/lampsFar, fade out in 0.5; place terraceNight, tint #d8d0e8, colour #b0a8d0 in 0.5]
     > (early) He trod on her hem twice, and both times admired the stitching.
     [Mara plays Scene/Follow; Marco plays Scene/Lead]
@@ -259,7 +259,7 @@ Marco (happy, explain): The band has gone home, all but the pianist. Who gets th
         > Marco played Chopsticks. Elias hummed his own waltz over the top of it, and won.
     ? mendedAlone
         > Marco played Chopsticks. It is hard to waltz to, but it can be done.
-    [camera at 0 60, zoom 0.82; Mara plays Scene/Follow; Elias plays Scene/Lead; effect petals, front; effect notes, at 0 300]
+    [camera at 0 60, zoom 0.82; Elias faces left; Mara plays Scene/Follow; Elias plays Scene/Lead; effect petals, front; effect notes, at 0 300]
     [prop Distant/lampsFar, fade out in 0.5; place terraceNight, tint #d8d0e8, colour #b0a8d0 in 0.5]
     > (early) They went round the terrace slowly, while the lamps went out one by one.
     [Mara plays Scene/Follow; Elias plays Scene/Lead]
@@ -272,7 +272,7 @@ Marco (happy, explain): The band has gone home, all but the pianist. Who gets th
         > Indoors, a pianist reached the bottom of his pile. For once, he didn't play it slowly.
     ? mendedAlone
         > Indoors, the pianist began a waltz that nobody had ever heard before.
-    [camera at 0 60, zoom 0.82; Mara plays Scene/Lead; Hattie plays Scene/Follow; effect petals, front; effect notes, at 0 300]
+    [camera at 0 60, zoom 0.82; Hattie faces left; Mara plays Scene/Lead; Hattie plays Scene/Follow; effect petals, front; effect notes, at 0 300]
     [prop Distant/lampsFar, fade out in 0.5; place terraceNight, tint #d8d0e8, colour #b0a8d0 in 0.5]
     > (early) Hattie knew every step. She had been practising in the kitchen since before Mara was born.
     [Mara plays Scene/Lead; Hattie plays Scene/Follow]

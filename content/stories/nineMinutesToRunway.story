@@ -336,7 +336,9 @@ Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #
 Grace (laugh, cheer): That's her! That's my Zadie! Sit down, driver, I can't see!
 > Nobody laughed. The critic with two hats was seen to ask for a handkerchief.
 ? sewedCritic
+    [prop Runway/sewnCritic, front, at 0 100, scale 0.2, grow 0.9 in 0.45 OutBack]
     > Then everybody stood up. So did the man with the tiny dog, and so did his chair.
+    [hide Runway/sewnCritic]
 ? sparedCritic
     > Then everybody stood up, even the man with the tiny dog.
 [transition fade 0.4; Grace vanishes; hide Runway/rowF; hide Distant/fashionGuests; place backstage; camera auto; Zadie stands left; Vivienne stands right]
@@ -384,7 +386,9 @@ Zadie (sly): I know. You knew where every seam was. Now bow.
 Grace (laugh, cheer): That's her! That's my Zadie! Stand up, driver! Everybody up!
 > Row F stood up first. Then all the rest of the alphabet.
 ? sewedCritic
+    [prop Runway/sewnCritic, front, at 0 100, scale 0.2, grow 0.9 in 0.45 OutBack]
     > The man with the tiny dog stood up too, and so did his chair.
+    [hide Runway/sewnCritic]
 ? sparedCritic
     > Even the tiny dog stood up.
 [transition fade 0.4; hide petals; hide Runway/rowF; hide Distant/fashionGuests; place backstage; camera auto; Zadie stands left; Grace stands right]

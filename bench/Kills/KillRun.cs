@@ -10,18 +10,15 @@ static class KillRun
     internal const string Name = "kills";
     internal const int DefaultKills = 100;
 
-    const int Players = 3;
-
     /// <summary>Returns 1 if anything was lost, doubled or given.</summary>
     internal static int Run(int kills)
     {
         Environment.SetEnvironmentVariable("DOTNET_STARTUP_HOOKS", typeof(KillRun).Assembly.Location);
         using var display = VirtualDisplay.HasRealDisplay ? null : VirtualDisplay.Start(KilledPlayer.Width, KilledPlayer.Height, "-noreset");
         var scratch = Directory.CreateTempSubdirectory("quenlith-kills-");
-        var players = Enumerable.Range(0, Players)
-            .Select(number => new KilledPlayer(Path.Combine(scratch.FullName, $"player{number}"), display?.Name, seed: number)).ToList();
-        Parallel.ForEach(players.Index(), new ParallelOptions { MaxDegreeOfParallelism = Players }, player =>
-            player.Item.Play(kills: (kills + player.Index) / Players));
+        var players = Enum.GetValues<PlayerKind>().Select(kind => new KilledPlayer(Path.Combine(scratch.FullName, $"{kind}"), display?.Name)).ToList();
+        Parallel.ForEach(players.Index(), new ParallelOptions { MaxDegreeOfParallelism = players.Count }, player =>
+            player.Item.Play(kills: (kills + player.Index) / players.Count));
 
         var faults = players.Sum(player => player.Faults);
         Console.WriteLine($"{players.Sum(player => player.Kills)} kills, {faults} faults");

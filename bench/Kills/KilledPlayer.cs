@@ -3,7 +3,7 @@ using Tests;
 namespace Bench.Kills;
 
 /// <summary>One player whose game is killed again and again. Most games run without a window, much faster than a person plays.</summary>
-sealed class KilledPlayer(string profile, string? display, int seed)
+sealed class KilledPlayer(string profile, string? display)
 {
     internal const int Width = 360;
     internal const int Height = 640;
@@ -16,7 +16,7 @@ sealed class KilledPlayer(string profile, string? display, int seed)
     const double StartSeconds = 4;
     const double PlaySeconds = 6;
 
-    readonly Random random = new(seed);
+    readonly Random random = new();
     readonly StandingsFile standings = new(profile);
 
     internal int Kills { get; private set; }
@@ -35,7 +35,7 @@ sealed class KilledPlayer(string profile, string? display, int seed)
         }
 
         if (standings.Read() is [.., var last])
-            Console.WriteLine($"  {Kills} kills of a player with {last.LevelsWon} levels, {last.Stars} stars, {last.Gems} gems, {last.Hearts} hearts");
+            Console.WriteLine($"  {standings.Kind}: {Kills} kills, now {last.LevelsWon} levels, {last.Stars} stars, {last.Gems} gems, {last.Hearts} hearts, {last.Boosters}");
     }
 
     void PlayUntilKilled(bool hasWindow)

@@ -2,7 +2,9 @@ using Desktop;
 using Engine;
 using Engine.Platform;
 using Engine.Touch;
+using Modules.Saving;
 using Stage;
+using Stage.Bursts;
 using Stage.Journeys;
 
 namespace Bench.Kills;
@@ -51,9 +53,12 @@ static class ResidentPlayer
         var traveller = new Traveller(game, seed: Environment.ProcessId, log: null);
         var player = new ScreenPlayer(traveller);
         traveller.Touching += FollowTouch;
-        game.Stepped += NoteStanding;
         try
         {
+            if (standings.Kind != PlayerKind.Beginner && standings.Length == 0)
+                SkipToLaterGame(game);
+            player.StaysInShops = standings.Kind == PlayerKind.Shopper;
+            game.Stepped += NoteStanding;
             while (true)
                 player.TakeTurn();
         }
@@ -64,6 +69,13 @@ static class ResidentPlayer
                 Console.Error.WriteLine($"{exception}{Environment.NewLine}{traveller.DescribeSituation()}");
             ProcessEnd.Force(GameLoop.IsQuitting ? 0 : 1);
         }
+    }
+
+    /// <summary>Goes to where all tools and boosters are for sale, with gems and stars to spend.</summary>
+    static void SkipToLaterGame(RunningGame game)
+    {
+        new Stretch(Stretch.Shops).Enter(game, new Random());
+        CustomPlayerPrefs.Save();
     }
 
     static void FollowTouch(SceneObject? touched)

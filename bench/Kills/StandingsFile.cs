@@ -2,10 +2,14 @@ using System.Text.Json;
 
 namespace Bench.Kills;
 
-/// <summary>The standings of a player through all starts of her game, one a line, beside her profile.</summary>
+/// <summary>
+/// The standings of a player through all starts of her game, one a line. It lies beside her profile, whose folder is named after her kind.
+/// </summary>
 sealed class StandingsFile(string profile)
 {
     readonly string path = profile + ".standings";
+
+    internal PlayerKind Kind => Enum.Parse<PlayerKind>(Path.GetFileName(profile));
 
     internal long Length => File.Exists(path) ? new FileInfo(path).Length : 0;
 

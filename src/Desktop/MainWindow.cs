@@ -113,9 +113,9 @@ sealed class MainWindow : Game
         isAskingToClose = true;
         if (state.IsMinimised)
             WindowLibrary.Restore(Window.Handle);
-        (string, Action) stay = (Texts.Find("ui.quitgame.no")!, () => isAskingToClose = false);
-        (string, Action) quit = (Texts.Find("ui.quitgame.yes")!, GameLoop.Quit);
-        Dialog.Show(Texts.Find("ui.quitgame.title")!, Texts.Find("ui.quitgame.notkept")!, [stay, quit], cancel: stay.Item2);
+        Action stay = () => isAskingToClose = false;
+        Dialog.Show(Texts.Find("ui.quitgame.title")!, Texts.Find("ui.quitgame.notkept")!,
+            [(Texts.Find("ui.quitgame.no")!, stay), (Texts.Find("ui.quitgame.yes")!, GameLoop.Quit)], cancel: stay);
         return true;
     }
 

@@ -18,8 +18,8 @@ static class UnsavedSignTemplate
         sign.plate = canvas.Add<CanvasGroup>();
         sign.plate.Alpha = 0;
 
-        var plate = canvas.AddFrame("Interface/plate", 122, 154).Anchored(Anchor.BottomLeft).At(67, 87);
-        plate.AddPicture("Interface/iconUnsaved").Sized(72, 72).At(0, 36);
-        plate.AddWhiteText("ui.notkept.sign", TextSize.Small).Sized(120, 80).At(0, -33);
+        var plate = canvas.AddFrame("Interface/plate", 122, 164).Anchored(Anchor.BottomLeft).At(67, 90);
+        plate.AddPicture("Interface/iconUnsaved").Sized(72, 72).At(0, 42);
+        plate.AddWhiteText("ui.notkept.sign", TextSize.Small).Sized(120, 80).At(0, -24);
     }
 }

@@ -137,6 +137,34 @@ public sealed class PreferencesTest : GameTest
         Assert.Equal(1, new Preferences(StorePath).GetInt("stars"));
     }
 
+    /// <summary>Otherwise both files could be incomplete when the power fails. Of a save by an earlier run nothing is known.</summary>
+    [Fact]
+    public void OnlyASaveThatHasReachedTheDiskReplacesTheBackup()
+    {
+        Application.IsUserFolderTemporary = false;
+        var first = new Preferences(StorePath);
+        SaveStars(first, 1);
+        SaveStars(first, 2);
+        var second = new Preferences(StorePath);
+        SaveStars(second, 3);
+        Assert.Equal(1, StarsInBackup());
+
+        var stars = 3;
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            SaveStars(second, ++stars);
+            return StarsInBackup() > 1;
+        }, TimeSpan.FromSeconds(20)));
+
+        static void SaveStars(Preferences store, int stars)
+        {
+            store.SetInt("stars", stars);
+            store.Save();
+        }
+
+        int StarsInBackup() => new Preferences(StorePath + ".previous").GetInt("stars");
+    }
+
     [Fact]
     public void AProcessKilledWhileSavingLeavesAWholeSave()
     {

@@ -33,5 +33,25 @@ sealed class BoardView(BoardData board)
             .Select(edge => edge?.BorderObjectData)
             .OfType<BorderObjectData>();
 
+    /// <summary>The cells from which artifacts leave the board.</summary>
+    public IEnumerable<Vector2Int> Exits => Borders.OfType<ArtifactExitObjectData>().Select(exit => new Vector2Int(exit.X, exit.Y)).Where(IsField);
+
+    /// <summary>The left halves of the spawner pairs out of which a big artifact comes down.</summary>
+    public IEnumerable<Vector2Int> WideSpawners => Spawners.Where(place => new[] { place, place + Vector2Int.Right }
+        .All(half => Contains(half) && this[half] is { HaveSpawner: true, GravitationDirection: Direction.Down }));
+
+    /// <summary>Identifies an edge by the sum of the coordinates of the two cells that share it.</summary>
+    public Vector2Int EdgeOf(BorderObjectData border)
+    {
+        var place = new Vector2Int(border.X, border.Y);
+        var side = border switch
+        {
+            WallObjectData wall => wall.Direction,
+            TeleportObjectData teleport => teleport.Direction,
+            _ => this[place].GravitationDirection,
+        };
+        return place * 2 + side.ToStep();
+    }
+
     public LevelPlace PlaceOf(Vector2Int place) => LevelPlace.Cell(place, Width);
 }

@@ -13,12 +13,14 @@ static class EdgesCheck
             yield return Fault(board, LevelRule.Edges, border, "the cell is not on the board");
 
         var inside = borders.FindAll(border => board.Contains(PlaceOf(border)));
-        foreach (var edge in inside.GroupBy(border => EdgeOf(board, border)).Where(edge => edge.Count() > 1))
+        foreach (var edge in inside.GroupBy(board.EdgeOf).Where(edge => edge.Count() > 1))
             yield return Fault(board, LevelRule.Edges, edge.Last(), "this edge already has a wall, teleport or exit");
         foreach (var border in inside.Where(border => border is not WallObjectData && !board.IsField(PlaceOf(border))))
             yield return Fault(board, LevelRule.Edges, border, "exits and teleports belong to cells of the field") with { IsFatal = true };
+        var artifacts = board.Contents.Where(thing => thing.content.Type is ObjectType.Artifact or ObjectType.BigArtifact)
+            .SelectMany(thing => ObjectsCheck.CoveredCells(thing.place, thing.content).Append(thing.place)).ToHashSet();
         foreach (var exit in inside.OfType<ArtifactExitObjectData>())
-            if (board[PlaceOf(exit)].Content?.Type is ObjectType.Artifact or ObjectType.BigArtifact)
+            if (artifacts.Contains(PlaceOf(exit)))
                 yield return Fault(board, LevelRule.Edges, exit, "an artifact that starts on an exit does not leave by it");
 
         var teleports = inside.OfType<TeleportObjectData>().ToList();
@@ -38,19 +40,6 @@ static class EdgesCheck
         new(rule, board.PlaceOf(PlaceOf(border)), text);
 
     static Vector2Int PlaceOf(BorderObjectData border) => new(border.X, border.Y);
-
-    /// <summary>Identifies an edge by the sum of the coordinates of the two cells that share it.</summary>
-    static Vector2Int EdgeOf(BoardView board, BorderObjectData border)
-    {
-        var place = PlaceOf(border);
-        var side = border switch
-        {
-            WallObjectData wall => wall.Direction,
-            TeleportObjectData teleport => teleport.Direction,
-            _ => board[place].GravitationDirection,
-        };
-        return place * 2 + side.ToStep();
-    }
 
     /// <summary>Pieces fall into an entry, and come out at the upper end of the exit's cell.</summary>
     static Direction SideOfPassage(BoardView board, TeleportObjectData teleport)

@@ -1,4 +1,5 @@
 using Engine;
+using Modules.Match3.Blueprints;
 using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
@@ -6,7 +7,7 @@ namespace Modules.Match3.Checks;
 /// <summary>Checks goals that name cells of the board.</summary>
 static class GoalPlacesCheck
 {
-    public static IEnumerable<(LevelRule, string)> HeartWays(HeartsTargetData goal, BoardView board, PartsView parts)
+    public static IEnumerable<(LevelRule, string)> HeartWays(HeartsTargetData goal, BoardView board, PartsView parts, LastingThings lasting)
     {
         var ways = goal.HeartsList!.ConvertAll(way => way.heartWayCoordinats!);
         foreach (var way in ways)
@@ -14,6 +15,8 @@ static class GoalPlacesCheck
                 yield return (LevelRule.HeartWays, $"a way needs two or more playable cells, but has {string.Join(" ", way)}");
             else if (FaultOf(way, board, parts) is { } fault)
                 yield return (LevelRule.HeartWays, $"the way from {board.PlaceOf(way[0])} {fault}");
+            else if (CellsOf(way).FindAll(place => lasting.Contains(place) && StopsCookies(board[place].Content)) is [var blocked, ..])
+                yield return (LevelRule.Supply, $"the way from {board.PlaceOf(way[0])} is blocked for good at {board.PlaceOf(blocked)}");
 
         foreach (var (place, _) in board.Contents.Where(thing => thing.content.Type == ObjectType.Cookie))
             if (ways.Count(way => way.Count > 0 && way[0] == place) is var count and not 1)
@@ -58,6 +61,9 @@ static class GoalPlacesCheck
                 cells.Add(cells[^1] + DirectionExtensions.Along(corner - cells[^1]).ToStep());
         return cells;
     }
+
+    /// <summary>The further cells of a big object hold nothing themselves.</summary>
+    static bool StopsCookies(BoardObjectData? content) => content is null || Library.Blueprints![content.Type]![content.Health].IsIndestructible;
 
     static bool Holds(BoardView board, Vector2Int place, ObjectType type) => board[place].Content?.Type == type;
 

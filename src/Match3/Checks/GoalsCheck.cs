@@ -12,6 +12,8 @@ static class GoalsCheck
             yield return new(LevelRule.Goals, LevelPlace.Level, "there is no goal");
 
         var supply = new Supply(level, board, parts);
+        var lasting = new LastingThings(level, board);
+        var artifacts = new ArtifactsCheck(board, parts, lasting);
         for (var i = 0; i < goals.Length; i++)
         {
             var place = LevelPlace.Goal(i);
@@ -27,7 +29,8 @@ static class GoalsCheck
 
             var ways = goal switch
             {
-                HeartsTargetData hearts => GoalPlacesCheck.HeartWays(hearts, board, parts),
+                HeartsTargetData hearts => GoalPlacesCheck.HeartWays(hearts, board, parts, lasting),
+                ArtifactTargetData artifact when supply.Covers(artifact) => artifacts.Run(artifact),
                 UnderTileTargetData hidden => GoalPlacesCheck.HiddenThings(hidden, board),
                 _ => [],
             };

@@ -30,6 +30,7 @@ public static class LevelCheck
         [
             .. RulesCheck.Run(level, maxSameColorChance),
             .. PartsCheck.Run(level, board, parts),
+            .. RoomCheck.Run(level, board, parts),
             .. GravityCheck.Run(board),
             .. EdgesCheck.Run(board),
             .. SpawnersCheck.Run(level, board, maxSameColorChance),

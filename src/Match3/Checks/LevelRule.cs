@@ -9,7 +9,7 @@ public enum LevelRule
     /// <summary>Kinds, colours and directions are known, health and counts possible.</summary>
     Known,
 
-    /// <summary>The player has moves.</summary>
+    /// <summary>The player has moves, and pieces to match.</summary>
     Moves,
 
     /// <summary>Each colour has a chance, and enough colours fall for the board to come to rest.</summary>
@@ -18,7 +18,7 @@ public enum LevelRule
     /// <summary>A level has goals, and no two that accept the same: only the first would ever be counted.</summary>
     Goals,
 
-    /// <summary>The board can supply what a goal asks for.</summary>
+    /// <summary>The board can supply what a goal asks for, and nothing keeps it from getting there.</summary>
     Supply,
 
     /// <summary>Parts lie on the board and fit the screen; those of a scrolling level are apart along one axis.</summary>
@@ -33,7 +33,7 @@ public enum LevelRule
     /// <summary>Each teleport has one way in and one way out, on the sides where pieces pass.</summary>
     Teleports,
 
-    /// <summary>Each spawner feeds a cell of its own and drops something that can fall.</summary>
+    /// <summary>Each spawner feeds a cell of its own and drops something that can fall, and each part of the board is fed.</summary>
     Spawners,
 
     /// <summary>Pieces have a colour, and no object stands where it cannot work.</summary>

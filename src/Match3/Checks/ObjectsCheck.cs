@@ -104,7 +104,8 @@ static class ObjectsCheck
                     yield return new(LevelRule.BigObjects, board.PlaceOf(place), $"{content.Type} has no room at {board.PlaceOf(covered)}");
     }
 
-    static IEnumerable<Vector2Int> CoveredCells(Vector2Int place, BoardObjectData content)
+    /// <summary>All cells of a big object, its own first; none for an ordinary one.</summary>
+    public static IEnumerable<Vector2Int> CoveredCells(Vector2Int place, BoardObjectData content)
     {
         var direction = (content.externalData as ToyRocketData)?.RocketDirection ?? Direction.Down;
         return Library.Blueprints![content.Type]!.BigObjectSettings?.CellsFrom(place, direction) ?? [];

@@ -6,9 +6,12 @@ namespace Modules.Match3.Checks;
 /// <summary>The areas of a board that are in play one after the other: its parts, and the scroll positions between them.</summary>
 sealed class PartsView
 {
+    readonly bool isScrolling;
+
     public PartsView(LevelData level, BoardView board)
     {
         Parts = level.LevelParts is { Length: > 0 } given ? given : [new() { TopRightCellCoordinates = new Vector2Int(board.Width - 1, board.Height - 1) }];
+        isScrolling = level.IsScrollableLevel;
         Windows = [.. Parts.SelectMany((part, index) => level.IsScrollableLevel && index < Parts.Length - 1
             ? StopsBetween(part, Parts[index + 1], Math.Max(level.ScrollStep, 1), board).Prepend(part).Select(window => (index, window))
             : [(index, part)])];
@@ -21,6 +24,16 @@ sealed class PartsView
     public List<(int Part, LevelPartData Area)> Windows { get; }
 
     public bool IsEverShown(Vector2Int place) => Windows.Exists(window => window.Area.DoesContainCell(place.x, place.y));
+
+    /// <summary>The areas in which something that starts in a cell is in play: its part, or all scroll positions since it came into view.</summary>
+    public List<LevelPartData> WindowsSince(Vector2Int place) => isScrolling
+        ? [.. Windows.Select(window => window.Area).SkipWhile(window => !window.DoesContainCell(place.x, place.y))]
+        : [.. Parts.Where(part => part.DoesContainCell(place.x, place.y))];
+
+    /// <summary>The areas that play leaves only when nothing in them serves a goal any more. A view that scrolls takes things along.</summary>
+    public List<LevelPartData> LastingWindows => isScrolling ? [Parts[^1]] : [.. Parts];
+
+    public bool IsInFirstPart(Vector2Int place) => Parts[0].DoesContainCell(place.x, place.y);
 
     public bool IsInLastPart(Vector2Int place) => Parts[^1].DoesContainCell(place.x, place.y);
 

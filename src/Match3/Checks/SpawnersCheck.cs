@@ -1,4 +1,5 @@
 using Engine;
+using Modules.Match3.Blueprints;
 using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
@@ -8,6 +9,9 @@ static class SpawnersCheck
 {
     /// <summary>Above this share of boosters, each blast sets off enough new ones to go on forever.</summary>
     const float MaxBoosterShare = 0.5f;
+
+    /// <summary>Above this share of things that only hits remove, they come faster than matches beside them.</summary>
+    const float MaxObstacleShare = 0.5f;
 
     static readonly Vector2Int[] sides = [Vector2Int.Left, Vector2Int.Up, Vector2Int.Right, Vector2Int.Down];
 
@@ -29,6 +33,8 @@ static class SpawnersCheck
                 yield return Fault(board, spawner, "the cell is inactive");
             if (HasOnlyOverlays(board[spawner].CustomSpawnData))
                 yield return Fault(board, spawner, "there is nothing to drop");
+            if (ShareOf(level, board[spawner].CustomSpawnData, type => !Library.Blueprints![type]![1].CanBeMatched) > MaxObstacleShare)
+                yield return Fault(board, spawner, "most of what it drops does not match, and fills the board");
             foreach (var fault in TableFaults(level, board[spawner].CustomSpawnData))
                 yield return Fault(board, spawner, fault) with { IsFatal = true };
         }
@@ -47,11 +53,17 @@ static class SpawnersCheck
         var rows = (table?.Objects ?? []).Where(row => row.HasChance).ToList();
         if (table?.Objects?.Count(row => row.IsArtifact) > 1)
             return ["one row marks a spawner for artifacts; those of further rows would never leave the board"];
-
-        var total = rows.Where(row => !row.IsProtectionOverlay).Sum(row => row.Chance) + (table?.IsDefaultData == true ? level.SpawnChances!.Sum() : 0);
-        if (rows.Where(row => Fires(row.ObjectData!.Type)).Sum(row => row.Chance) > MaxBoosterShare * total)
+        if (ShareOf(level, table, Fires) > MaxBoosterShare)
             return ["most of what it drops are boosters, so their blasts would never end"];
         return rows.Select(MadeObjectsCheck.FaultOf).OfType<string>().Distinct();
+    }
+
+    /// <summary>The chance that the spawner drops a thing of certain kinds.</summary>
+    static float ShareOf(LevelData level, SpawnData? table, Func<ObjectType, bool> isCounted)
+    {
+        var rows = (table?.Objects ?? []).Where(row => row.HasChance && !row.IsProtectionOverlay).ToList();
+        var counted = rows.Where(row => isCounted(row.ObjectData!.Type)).Sum(row => row.Chance);
+        return counted > 0 ? counted / (rows.Sum(row => row.Chance) + (table!.IsDefaultData ? level.SpawnChances!.Sum() : 0)) : 0;
     }
 
     /// <summary>A spawner with a table of its own is compared with itself, and with those that feed the cells beside its own.</summary>

@@ -31,23 +31,17 @@ sealed class Supply(LevelData level, BoardView board, PartsView parts)
     {
         ObjectTargetData objects => board.Contents.Where(thing => Serves(thing.content, objects) && !parts.IsEverShown(thing.place)).Select(thing => thing.place),
         ProtectionTargetData layers => Carriers(layers.ProtectionType).Where(place => !IsWaitedFor(layers.ProtectionType, place)),
-        ArtifactTargetData when !Exits.Any(parts.IsEverShown) => Exits,
+        ArtifactTargetData when !board.Exits.Any(parts.IsEverShown) => board.Exits,
         UnderTileTargetData hidden => hidden.PlacementAreas!.SelectMany(CornersOf).Where(place => board.Contains(place) && !parts.IsEverShown(place)),
         _ => [],
     }).Cast<Vector2Int?>().FirstOrDefault();
 
-    IEnumerable<Vector2Int> Exits => board.Borders.OfType<ArtifactExitObjectData>().Select(exit => new Vector2Int(exit.X, exit.Y)).Where(board.IsField);
-
     static Vector2Int[] CornersOf(UnderTileObjectPlacementArea area) => [new(area.leftBorder, area.bottomBorder), new(area.rightBorder, area.topBorder)];
 
     bool Covers(ArtifactTargetData goal) =>
-        Exits.Any(parts.IsEverShown)
+        board.Exits.Any(parts.IsEverShown)
         && (placed.Count(thing => thing.Type == goal.ObjectType) >= goal.TargetCount
-            || board.Spawners.Any(spawner => goal.ObjectType != ObjectType.BigArtifact || IsWideSpawner(spawner)));
-
-    /// <summary>A big artifact comes down out of two spawners side by side.</summary>
-    bool IsWideSpawner(Vector2Int place) => new[] { place, place + Vector2Int.Right }
-        .All(half => board.Contains(half) && board[half] is { HaveSpawner: true, GravitationDirection: Direction.Down });
+            || (goal.ObjectType == ObjectType.BigArtifact ? board.WideSpawners : board.Spawners).Any());
 
     IEnumerable<Vector2Int> Carriers(ProtectionType type) => board.Places.Where(place =>
         board.IsField(place) && (board[place].Protections ?? []).Concat(board[place].Content?.Protections ?? []).Any(layer => layer.ProtectionType == type));
@@ -76,17 +70,22 @@ sealed class Supply(LevelData level, BoardView board, PartsView parts)
         return goal.ProtectionType switch
         {
             // Carpet grows from carpet; the first pieces do not count.
-            ProtectionType.Carpet => goal.IsIncreasable && layers > 0 && board.Places.Count(board.IsField) - layers >= goal.TargetMaxCount,
+            ProtectionType.Carpet => goal.IsIncreasable && layers > 0 && board.Places.Count(place => board.IsField(place) && parts.IsInFirstPart(place)) - layers >= goal.TargetMaxCount,
             ProtectionType.Web or ProtectionType.Oil => layers > 0,
             _ => layers >= (goal.IsIncreasable ? goal.TargetMaxCount : goal.TargetCount) || Drops(goal.ProtectionType),
         };
     }
 
-    /// <summary>Play leaves a level part without waiting for most kinds of layers, so those can be relied on only in the last part.</summary>
-    bool IsWaitedFor(ProtectionType type, Vector2Int place) =>
-        type is ProtectionType.Grass or ProtectionType.Web or ProtectionType.Oil or ProtectionType.Carpet
-            ? parts.IsEverShown(place)
-            : parts.IsInLastPart(place);
+    /// <summary>
+    /// Play leaves a level part without waiting for most kinds of layers, so those can be relied on only in the last part. Carpet
+    /// must be laid in the first, as every bare cell there still serves the goal.
+    /// </summary>
+    bool IsWaitedFor(ProtectionType type, Vector2Int place) => type switch
+    {
+        ProtectionType.Carpet => parts.IsInFirstPart(place),
+        ProtectionType.Grass or ProtectionType.Web or ProtectionType.Oil => parts.IsEverShown(place),
+        _ => parts.IsInLastPart(place),
+    };
 
     bool HasChance(ObjectColor? color) =>
         color is null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;
@@ -97,10 +96,10 @@ sealed class Supply(LevelData level, BoardView board, PartsView parts)
 
     bool Makes(ObjectType maker) => placed.Exists(thing => thing.Type == maker) || dropped.Exists(row => row.ObjectData!.Type == maker);
 
-    /// <summary>A piece without a colour yet may get any that falls.</summary>
-    bool Serves(BoardObjectData thing, ObjectTargetData goal) =>
+    /// <summary>A piece without a colour yet may get any that falls, so it counts only where the colour does not matter.</summary>
+    static bool Serves(BoardObjectData thing, ObjectTargetData goal) =>
         thing.Type == goal.ObjectType && (goal.Color is null || thing.Color == goal.Color)
-            || thing.Type == ObjectType.RandomColored && goal.ObjectType == ObjectType.Object && HasChance(goal.Color);
+            || thing.Type == ObjectType.RandomColored && goal is { ObjectType: ObjectType.Object, Color: null };
 
     static bool IsPlainCrate(ProtectionData layer) => layer is { ProtectionType: ProtectionType.Crate, Color: ObjectColor.None };
 }

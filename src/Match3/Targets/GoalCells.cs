@@ -43,22 +43,31 @@ sealed class GoalCells(Board board)
 
     /// <summary>
     /// Whether no cell of the current part serves a goal; with <paramref name="isPartTarget"/>, no cell of the strip that a scroll
-    /// by that step and direction takes out of view. An artifact or a cookie that stays in view may have its way out further on.
+    /// by that step and direction takes out of view. What stays in view may be finished further on, if it cannot be here.
     /// </summary>
     public bool AreAllLevelPartTargetsDone(bool isPartTarget, int partStep, Direction partDirection)
     {
+        var exits = board.Cells(isLevelPart: true).ToList().FindAll(static cell => cell.IsBottom);
+        var areExitsLeftBehind = exits.Count > 0 && exits.TrueForAll(IsLeftBehind);
         foreach (var cell in board.Cells(isLevelPart: true))
-        {
-            var isLeftBehind = partDirection == Direction.None || DistanceFromRear(cell, partDirection) < partStep;
-            if (!isLeftBehind && isPartTarget)
-                continue;
-
             foreach (var goal in Goals)
-                if (IsTargetCell(cell, goal, isCarpetNeeded: true, suitableForTargetBooster: true) && (isLeftBehind || !IsWayOutOfView(cell, goal)))
+                if (IsTargetCell(cell, goal, isCarpetNeeded: true, suitableForTargetBooster: true)
+                    && (IsLeftBehind(cell) || !isPartTarget && !IsFinishedFurtherOn(cell, goal) || areExitsLeftBehind && goal is ArtifactTargetData))
                     return false;
-        }
         return true;
+
+        bool IsLeftBehind(Cell cell) => partDirection == Direction.None || DistanceFromRear(cell, partDirection) < partStep;
+
+        bool IsFinishedFurtherOn(Cell cell, TargetData goal) => goal switch
+        {
+            ArtifactTargetData => exits.Count == 0,
+            HeartsTargetData => board.CookiesManager?.GetCookieMainModuleByObject(cell.Content)?.CookieTargetObject?.Cell is { } hamster && !IsInView(hamster),
+            UnderTileTargetData => cell.UnderTileObject?.ContainedCells.All(IsInView) == false,
+            _ => false,
+        };
     }
+
+    bool IsInView(Cell cell) => board.IsCellInLevelPart(cell.X, cell.Y);
 
     /// <summary>Cells between this one and the edge of the current part that a scroll leaves behind.</summary>
     int DistanceFromRear(Cell cell, Direction scrollDirection) => scrollDirection switch
@@ -68,14 +77,6 @@ sealed class GoalCells(Board board)
         Direction.Right => cell.X - board.PartStartCellCoordinates.x,
         Direction.Down => board.PartEndCellCoordinates.y - cell.Y,
         _ => int.MaxValue,
-    };
-
-    bool IsWayOutOfView(Cell cell, TargetData goal) => goal switch
-    {
-        ArtifactTargetData => !board.Cells(isLevelPart: true).ToList().Exists(static exit => exit.IsBottom),
-        HeartsTargetData => board.CookiesManager?.GetCookieMainModuleByObject(cell.Content)?.CookieTargetObject?.Cell is { } hamster
-            && !board.IsCellInLevelPart(hamster.X, hamster.Y),
-        _ => false,
     };
 
     TargetData[] GetAllTargetsForCell(Cell cell, bool isCarpetNeeded) =>

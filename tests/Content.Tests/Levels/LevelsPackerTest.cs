@@ -12,21 +12,22 @@ public class LevelsPackerTest
         map
           +
           #
+          .
         legend
           # = empty
         """;
 
     [Theory]
     [InlineData("goal 3", "goal 0", "1,6", "goal 0: Goals")]
-    [InlineData("empty", "mask", "6,3", "cell 0,0: Layers")]
+    [InlineData("empty", "mask", "6,3", "cell 0,1: Layers")]
     [InlineData("moves", "movez", "2,1", "one of moves, colours")]
     [InlineData("green", "grene", "3,13", "instead of 'grene'")]
     [InlineData("  #\n", "  # #\n", "6,5", "the end of the line")]
     [InlineData("  #\n", "  ?\n", "6,3", "a symbol of the legend")]
-    [InlineData("  #\n", "  .\n", "8,3", "'#' in a map")]
-    [InlineData("empty", "empty, ice", "8,14", "an object below this layer")]
-    [InlineData("empty", "stone-wall up, iron-wall up", "8,22", "a free edge")]
-    [InlineData("empty", "spawner drops rain", "8,21", "the name of a 'drops' table")]
+    [InlineData("  #\n", "  .\n", "9,3", "'#' in a map")]
+    [InlineData("empty", "empty, ice", "9,14", "an object below this layer")]
+    [InlineData("empty", "stone-wall up, iron-wall up", "9,22", "a free edge")]
+    [InlineData("empty", "spawner drops rain", "9,21", "the name of a 'drops' table")]
     public void AMistakeIsToldWithItsPlace(string right, string wrong, string position, string expected)
     {
         using var workshop = new Workshop().Write("content/levels/info.json", "{}").Write("content/levels/expected-findings.json", "{}")

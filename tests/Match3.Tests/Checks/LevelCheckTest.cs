@@ -24,6 +24,8 @@ public class LevelCheckTest : Match3Test
         ("level: Known", level => level.SpawnChances![0] = float.NaN),
 
         ("level: Moves", level => level.MaxMoves = 0),
+        ("level: Moves", level => level.Board!.Foreach(cell => cell.Content = cell is { HaveSpawner: false, GravitationDirection: Direction.Down } ? new(ObjectType.Pillow) : null)),
+        ("level: Spawners", level => level.Board!.Foreach(cell => cell.HaveSpawner = false)),
         ("level: Colors", level => level.SpawnChances = [1, 1, 0, 0, 0, 0, 0]),
         ("level: Colors", level => level.SpawnChances = [50, 1, 1, 1, 0, 0, 0]),
         ("level: Colors", level =>
@@ -54,6 +56,25 @@ public class LevelCheckTest : Match3Test
         ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Candle, null, 1)]),
         ("goal 0: Supply", level => level.Targets = [new ProtectionTargetData(ProtectionType.Carpet, true, 5, 0)]),
         ("goal 0: Supply", level => level.Targets = [Artifacts]),
+        ("goal 0: Supply", level =>
+        {
+            level.LevelParts = [Part(0, 0, 2, 4), Part(3, 0, 5, 4)];
+            level.Targets = [Artifacts];
+            Stand(level, new ArtifactExitObjectData { X = 0, Y = 0 });
+        }),
+        ("goal 0: Supply", level =>
+        {
+            level.Targets = [new ArtifactTargetData(ObjectType.BigArtifact, 1, 1, 0, false)];
+            Stand(level, new ArtifactExitObjectData { X = 0, Y = 0 });
+            Cell(level, 3, 3).Content = new BoardObjectData(ObjectType.BigArtifact);
+        }),
+        ("goal 0: Supply", level =>
+        {
+            level.Targets = [new HeartsTargetData([new([new(0, 0), new(3, 0)])], 1)];
+            Cell(level, 0, 0).Content = new BoardObjectData(ObjectType.Cookie);
+            Cell(level, 2, 0).Content = new BoardObjectData(ObjectType.Polaroid);
+            Cell(level, 3, 0).Content = new BoardObjectData(ObjectType.Hamster);
+        }),
 
         ("part 0: Parts", level => level.LevelParts = [Part(0, 0, 6, 5)]),
         ("part 1: Parts", level => level.LevelParts = [Part(0, 0, 2, 5), Part(3, 0, 2, 5)]),
@@ -78,6 +99,7 @@ public class LevelCheckTest : Match3Test
         ("cell 0,5: Spawners", level => (Cell(level, 0, 3).HaveSpawner, Cell(level, 0, 3).GravitationDirection) = (true, Direction.Up)),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(Webbed(ObjectType.Void), false, 1)] }),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.Pillow))),
+        ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(new(ObjectType.Shaving), false, 1)] }),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.DrawingsBox))),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(new(ObjectType.Bomb), true, 1)] }),
 

@@ -20,8 +20,9 @@ static class BotCommand
         var seeds = CreateSeedsOption();
         var skill = new Option<SkillKind?>("--skill")
         {
-            Description = "greedy looks one move ahead for goals and boosters; random also swaps while the board still moves [default: greedy]",
-            HelpName = "greedy|random",
+            Description = "greedy looks one move ahead for goals and boosters; random also swaps while the board still moves; "
+                + "patient wins with enough moves whatever can be won [default: greedy]",
+            HelpName = "greedy|random|patient",
         };
         var log = new Option<bool>("--log") { Description = "Prints the events, and the board after the set-up and after each turn" };
         var tools = new Option<bool>("--tools") { Description = "Also starts with random boosters and uses random tools, whatever the stock" };
@@ -76,7 +77,7 @@ static class BotCommand
     };
 
     static SkillKind[] SkillsToPlay(SkillKind? named, bool isForChart) =>
-        named is null && isForChart ? Enum.GetValues<SkillKind>() : [named ?? SkillKind.Greedy];
+        named is null && isForChart ? [SkillKind.Greedy, SkillKind.Random] : [named ?? SkillKind.Greedy];
 
     static BotReport Run(List<PlayRequest> requests, int jobs, InvocationConfiguration console)
     {

@@ -94,7 +94,7 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
     /// <summary>Uses a tool that a lesson has armed, on a cell of the bot's choice.</summary>
     void UseArmedTool()
     {
-        var cell = Board.Cells(isLevelPart: true).ToList().First(cell => cell.IsActiveAndFilled);
+        var cell = Board.Cells(isLevelPart: true).ToList().First(cell => cell.IsSuitableForMatch);
         new BoardFinger(game, Board).Tap(new Vector2Int(cell.X, cell.Y));
         if (BoostersSettingsManager.Instance.SelectedInLvlBoosterType != InLevelBoosterType.None)
             throw new ScriptException($"the board did not take the armed tool at {cell}");

@@ -45,7 +45,9 @@ static class Layouts
         var size = new Vector2Int(width - 1, height - 1);
         var corners = draft.Shuffled([Vector2Int.One, Vector2Int.One + shift]);
         corners.ForEach(corner => draft.Add($"part {LevelDraft.Name(corner)} to {LevelDraft.Name(corner + size)}"));
-        draft.LastPart.RemoveAll(place => place - corners[^1] is var (x, y) && (x < 0 || y < 0 || x > size.x || y > size.y));
+        draft.Parts.Clear();
+        draft.Parts.AddRange(corners.Select(corner => draft.Field.FindAll(place =>
+            place - corner is var (x, y) && x >= 0 && y >= 0 && x <= size.x && y <= size.y)));
         if (isScrolling)
             draft.Add($"scroll {draft.Number(1, 4)}{draft.Pick("", "\npart-goals")}");
     }
@@ -58,7 +60,7 @@ static class Layouts
                     ? new DraftCell { Gravity = gravityOf(new Vector2Int(x, y)) }
                     : new DraftCell { Content = DraftCell.Hole };
 
-        draft.LastPart.AddRange(draft.Field);
+        draft.Parts.Add(draft.Field);
         foreach (var place in draft.Field)
             if (draft[place - draft[place].Gravity.ToStep()] is { IsField: false } head)
             {

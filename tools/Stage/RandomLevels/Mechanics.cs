@@ -11,6 +11,11 @@ static class Mechanics
 
     static readonly Vector2Int[] square = [Vector2Int.Zero, Vector2Int.Right, Vector2Int.Up, Vector2Int.One];
 
+    static readonly string[] layers = ["chains", "ice", "crate"];
+
+    /// <summary>What stays where it is, at least for a long time.</summary>
+    static readonly string[] lasting = ["candle", "polaroid", "mail-box", "cookie", "hamster", "toy-rocket"];
+
     internal static readonly (string Name, Func<LevelDraft, bool> Add)[] All =
     [
         ("holes", Holes),
@@ -30,8 +35,8 @@ static class Mechanics
         ("webs", draft => Scatter(draft, () => "any, web", "web")),
         ("safes", draft => Scatter(draft, () => $"diamond, safe:{draft.Number(1, 2)}", "diamond")),
         ("gifts", draft => Scatter(draft, () => Gift(draft))),
-        ("mail", draft => Scatter(draft, () => "mail-box", "mail")),
-        ("polaroids", draft => Scatter(draft, () => "polaroid", "photo")),
+        ("mail", draft => Scatter(draft, () => "mail-box", "mail", isGoalNeeded: true)),
+        ("polaroids", draft => Scatter(draft, () => "polaroid", "photo", isGoalNeeded: true)),
         ("grass", draft => Cover(draft, "grass", maxHealth: 2)),
         ("oil", draft => Cover(draft, "oil", maxHealth: 1)),
         ("cell crates", draft => Cover(draft, "cell-crate", maxHealth: 3)),
@@ -52,26 +57,29 @@ static class Mechanics
 
     static bool WantsGoal(LevelDraft draft) => draft.Goals < MaxGoals && !draft.OneIn(3);
 
-    /// <summary>One cell of the last part first, then a few more anywhere.</summary>
-    static List<Vector2Int> Places(LevelDraft draft, Func<Vector2Int, bool> suits) => draft.Shuffled(draft.LastPart.Where(suits)) is [var first, ..]
+    /// <summary>One cell of the given part first, then a few more anywhere.</summary>
+    static List<Vector2Int> Places(LevelDraft draft, List<Vector2Int> part, Func<Vector2Int, bool> suits) => draft.Shuffled(part.Where(suits)) is [var first, ..]
         ? [first, .. draft.Shuffled(draft.Field.Where(place => place != first && suits(place))).Take(draft.Number(0, 4))]
         : [];
 
-    static bool Scatter(LevelDraft draft, Func<string> content, string? goal = null)
+    /// <summary>Play waits for all objects, wherever they lie, but for most layers only in the last part.</summary>
+    static bool Scatter(LevelDraft draft, Func<string> content, string? goal = null, bool isGoalNeeded = false)
     {
-        var places = Places(draft, draft.IsFree);
+        var places = isGoalNeeded && draft.Goals >= MaxGoals ? [] : Places(draft, draft.LastPart, draft.IsFree);
         places.ForEach(place => draft[place].Content = content());
-        if (places.Count > 0 && goal is not null && WantsGoal(draft))
-            draft.AddGoal($"{places.Count(draft.LastPart.Contains)} {goal}");
+        if (places.Count > 0 && goal is not null && (isGoalNeeded || WantsGoal(draft)))
+            draft.AddGoal($"{(layers.Contains(goal) ? places.Count(draft.LastPart.Contains) : places.Count)} {goal}");
         return places.Count > 0;
     }
 
     static bool Cover(LevelDraft draft, string layer, int maxHealth, string goalOptions = "")
     {
-        var places = Places(draft, place => draft[place].IsField);
+        // Carpet has to be laid before play leaves the first part.
+        var part = layer == "carpet" ? draft.Parts[0] : draft.LastPart;
+        var places = Places(draft, part, place => draft[place].IsField);
         places.ForEach(place => draft[place].Floor.Add($"{layer}:{draft.Number(1, maxHealth)}"));
         if (WantsGoal(draft))
-            draft.AddGoal($"{places.Count(draft.LastPart.Contains)} {layer}{goalOptions}");
+            draft.AddGoal($"{places.Count(part.Contains)} {layer}{goalOptions}");
         return true;
     }
 
@@ -95,21 +103,21 @@ static class Mechanics
         ? "gift"
         : $"gift holds {draft.AddTable("contents", "picks 2", $"1 1..3 {draft.AnyColor()} {Booster(draft)}", $"1 1..2 {draft.Pick("colour-ball", "shaving", "pillow:2", "lamp")}")}";
 
-    /// <summary>Puts an object into the first cell of a free block in the last part, and empties the other cells.</summary>
-    static bool PlaceBlock(LevelDraft draft, string content, Vector2Int[] block, Func<Vector2Int, bool>? suits = null)
+    /// <summary>Puts an object into the first cell of a free block in one part, and empties the other cells.</summary>
+    static Vector2Int? PlaceBlock(LevelDraft draft, List<Vector2Int> part, string content, Vector2Int[] block, Func<Vector2Int, bool>? suits = null)
     {
-        bool Fits(Vector2Int place) => draft.IsFree(place) && draft.LastPart.Contains(place) && suits?.Invoke(place) != false;
-        if (draft.Shuffled(draft.LastPart.Where(place => block.All(step => Fits(place + step)))) is not [var anchor, ..])
-            return false;
+        bool Fits(Vector2Int place) => draft.IsFree(place) && part.Contains(place);
+        if (draft.Shuffled(part.Where(place => block.All(step => Fits(place + step)) && suits?.Invoke(place) != false)) is not [var anchor, ..])
+            return null;
 
         Array.ForEach(block, step => draft[anchor + step].Content = "empty");
         draft[anchor].Content = content;
-        return true;
+        return anchor;
     }
 
     static bool Box(LevelDraft draft, string kind, string parts)
     {
-        var isPlaced = PlaceBlock(draft, kind + parts, square);
+        var isPlaced = PlaceBlock(draft, draft.AnyPart(), kind + parts, square) is not null;
         if (isPlaced && WantsGoal(draft))
             draft.AddGoal($"{draft.Number(1, 4)} {kind}");
         return isPlaced;
@@ -117,7 +125,8 @@ static class Mechanics
 
     static bool HiddenToy(LevelDraft draft)
     {
-        var corners = draft.LastPart.FindAll(place => square.All(step => draft.LastPart.Contains(place + step) && draft[place + step].IsField));
+        var part = draft.AnyPart();
+        var corners = part.FindAll(place => square.All(step => part.Contains(place + step) && draft[place + step].IsField));
         if (corners.Count == 0 || draft.Goals >= MaxGoals)
             return false;
 
@@ -127,36 +136,68 @@ static class Mechanics
         return true;
     }
 
-    /// <summary>Exits lie wherever a stream leaves the last part.</summary>
+    /// <summary>Exits lie at the end of each part, but let pieces through where a stream goes on into another part.</summary>
     static bool Artifacts(LevelDraft draft, string kind, Vector2Int[] block)
     {
-        var ends = draft.LastPart.FindAll(place => draft[place].IsField && !draft.LastPart.Contains(place + draft[place].Gravity.ToStep()));
         if (draft.Goals >= MaxGoals)
             return false;
 
-        ends.ForEach(end => draft.TryAddBorder(end, draft[end].Gravity, "exit"));
-        if (!ends.Exists(end => draft[end].Borders.ContainsValue("exit")) || !PlaceBlock(draft, kind, block, place => !ends.Contains(place)))
-            return false;
+        foreach (var part in draft.Parts)
+            foreach (var end in part.Where(place => draft[place].IsField && !part.Contains(NextOf(draft, place))))
+                if (!draft[NextOf(draft, end)].IsField || draft.OneIn(2))
+                    draft.TryAddBorder(end, draft[end].Gravity, "exit");
 
-        var canSpawn = block.Length == 1 || draft.Field.TrueForAll(place => draft[place].Gravity == Direction.Down);
-        draft.AddGoal($"{(canSpawn ? draft.Number(1, 3) : 1)} {kind} at-once {draft.Number(1, 2)} delay {draft.Number(0, 2)}{draft.Pick("", " overdraft")}");
+        var isBig = block.Length > 1;
+        var home = draft.AnyPart();
+        if (!home.Exists(place => HasExit(draft, place)) || PlaceBlock(draft, home, kind, block, place => !HasExit(draft, place) && (!isBig || FindFall(draft, home, place) is not null)) is not { } anchor)
+            return false;
+        if (isBig)
+            draft.KeptFree.UnionWith(FindFall(draft, home, anchor)!);
+
+        var canSpawn = !isBig && draft.Parts.TrueForAll(part => part.Exists(place => HasExit(draft, place)));
+        draft.AddGoal($"{(canSpawn ? draft.Number(1, 3) : 1)} {kind} at-once {draft.Number(1, 2)} delay {draft.Number(0, 2)}"
+            + (canSpawn ? draft.Pick("", " overdraft") : ""));
         return true;
+    }
+
+    static Vector2Int NextOf(LevelDraft draft, Vector2Int place) => place + draft[place].Gravity.ToStep();
+
+    static bool HasExit(LevelDraft draft, Vector2Int place) => draft[place].Borders.ContainsValue("exit");
+
+    /// <summary>The cells through which a big artifact falls to an exit; null when it gets stuck.</summary>
+    static HashSet<Vector2Int>? FindFall(LevelDraft draft, List<Vector2Int> part, Vector2Int anchor)
+    {
+        HashSet<Vector2Int> cells = [];
+        while (true)
+        {
+            List<Vector2Int> block = [.. square.Select(step => anchor + step)];
+            if (!block.TrueForAll(place => part.Contains(place) && draft[place].IsField && !Array.Exists(lasting, draft[place].Content.Contains)))
+                return null;
+            if (block.Exists(place => HasExit(draft, place)))
+                return cells.Count > 0 ? cells : null;
+            if (block.TrueForAll(cells.Contains) || block.Exists(place => draft[place].Borders.Values.Any(border => border.StartsWith("teleport", StringComparison.Ordinal))))
+                return null;
+
+            cells.UnionWith(block);
+            anchor += BlockFall.DirectionOf(block, place => draft[place].Gravity).ToStep();
+        }
     }
 
     static bool ToyRockets(LevelDraft draft) => Enumerable.Range(0, draft.Number(1, 3)).Count(_ =>
     {
         var side = draft.AnySide();
         var rocket = $"{draft.AnyColor()} toy-rocket {LevelDraft.Name(side)} needs {draft.Number(3, 9)} order {draft.Number(1, 2)}{draft.Pick("", " random")}";
-        return PlaceBlock(draft, rocket, [Vector2Int.Zero, -side.ToStep()]);
+        return PlaceBlock(draft, draft.AnyPart(), rocket, [Vector2Int.Zero, -side.ToStep()]) is not null;
     }) > 0;
 
     /// <summary>Ways with one corner at most. They may cross each other and other cookies, but no hamster.</summary>
     static bool Cookies(LevelDraft draft)
     {
         List<List<Vector2Int>> ways = [];
+        var part = draft.AnyPart();
         for (var attempt = 0; attempt < 6 && ways.Count < 3 && draft.Goals < MaxGoals; attempt++)
         {
-            if (draft.Shuffled(draft.LastPart.Where(draft.IsFree)) is not [var start, var end, ..])
+            if (draft.Shuffled(part.Where(draft.IsFree)) is not [var start, var end, ..])
                 break;
 
             var way = WayBetween(start, end);
@@ -184,7 +225,7 @@ static class Mechanics
     {
         foreach (var spawner in draft.Shuffled(draft.Spawners).Take(draft.Number(1, 3)))
         {
-            var thing = draft.Pick($"random {Booster(draft)}", "any", "shaving", "gnome", "gift", "mail-box", "lamp", "diamond, safe:2", "artifact", "nothing, web");
+            var thing = draft.Pick($"random {Booster(draft)}", "any", "shaving", "gnome", "gift", draft.Ingredients.Contains("mail") ? "mail-box" : "gnome", "lamp", "diamond, safe:2", "artifact", "nothing, web");
             draft[spawner].Content = $"{DraftCell.Spawner} drops {draft.AddTable("drops", "and usual", $"0.15 {thing}")}";
         }
         return true;

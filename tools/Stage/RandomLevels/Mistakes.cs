@@ -35,7 +35,7 @@ static class Mistakes
         ("one-coloured spawners", OneColoredSpawners),
         ("stray drops", draft => Drop(draft, draft.Number(1, 9), draft.Pick("", "and usual"), $"{draft.Pick("0", "0.2", "5")} {draft.Pick("", "random")} {AnyThing(draft)}")),
         ("stray contents", StrayContents),
-        ("stray goal", draft => draft.AddGoal($"{draft.Number(0, 5)} {draft.Pick([.. kinds, .. objectLayers, .. cellLayers]).Split(' ')[0]}")),
+        ("stray goal", draft => draft.AddGoal($"{draft.Number(0, 5)} {draft.Pick([.. kinds, .. objectLayers, .. cellLayers]).Split(' ')[0].Replace("colour-ball", "bomb")}")),
         ("stray way", StrayWay),
         ("stray hiding place", draft => draft.AddGoal("all hidden", $"{draft.Number(1, 3)}x{draft.Number(1, 3)} in {AnyArea(draft)}")),
         ("stray part", draft => draft.Add($"part {AnyArea(draft)}\npart {AnyArea(draft)}{draft.Pick("", $"\nscroll {draft.Number(0, 3)}")}")),

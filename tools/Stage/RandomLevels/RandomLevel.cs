@@ -34,7 +34,7 @@ sealed record RandomLevel(int Seed, bool IsSane, List<string> Ingredients, strin
     {
         var holesFirst = draft.Shuffled(Mechanics.All).Take(draft.Number(3, 8)).OrderBy(mechanic => mechanic != Mechanics.All[0]);
         foreach (var (name, add) in holesFirst)
-            if (add(draft))
+            if (!draft.IsCrowded && add(draft))
                 draft.Ingredients.Add(name);
         if (draft.Goals == 0 || draft.OneIn(4))
             draft.AddGoal($"{draft.Number(5, 30)} {draft.AnyColor()}");

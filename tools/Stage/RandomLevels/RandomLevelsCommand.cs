@@ -12,8 +12,12 @@ static class RandomLevelsCommand
 {
     const string Description = """
         Makes a level from each seed, mixing all mechanics; odd seeds add mistakes. The check must find nothing in the sane ones, and
-        the bot must play to its end, with and without tools, whatever the game would accept. Exits with 1 on any fault.
+        the bot must play to its end, with and without tools, whatever the game would accept. What passes the check must also be won
+        at least once, if need be by a patient bot with plenty of moves. Exits with 1 on any fault.
         """;
+
+    const int PatientPlays = 4;
+    const int PatientMoves = 300;
 
     internal static Command Create()
     {
@@ -47,6 +51,7 @@ static class RandomLevelsCommand
         StaticState.Reset();
         Match3Assets.Register();
         List<PlayRequest> requests = [];
+        HashSet<string> unwon = [];
         foreach (var level in seeds.Select(RandomLevel.Make))
         {
             var file = Path.Combine(folder, level.Seed + LevelText.Extension);
@@ -57,11 +62,26 @@ static class RandomLevelsCommand
             var request = new PlayRequest(file, level.Seed) { HasKnownMistakes = findings.Count > 0 };
             requests.Add(request);
             requests.Add(request with { Skill = SkillKind.Random, UsesTools = true });
+            if (findings.Count == 0)
+                unwon.Add(file);
         }
 
-        foreach (var result in PlayScheduler.Play(requests, jobs))
-            report.AddPlay(result);
+        Play(requests);
+        for (var play = 1; play <= PatientPlays && unwon.Count > 0; play++)
+            Play([.. unwon.Select(file => new PlayRequest(file, play, SkillKind.Patient) { Moves = PatientMoves, SkipsFinale = true })]);
+        foreach (var file in unwon)
+            report.AddUnwon(file, PatientPlays, PatientMoves);
         report.WriteTotals();
+
+        void Play(List<PlayRequest> plays)
+        {
+            foreach (var result in PlayScheduler.Play(plays, jobs))
+            {
+                report.AddPlay(result);
+                if (result.Outcome == Outcome.Won)
+                    unwon.Remove(result.Request.Level);
+            }
+        }
     }
 
     /// <summary>The findings of a level that the game would open all the same; null for one that it would refuse.</summary>

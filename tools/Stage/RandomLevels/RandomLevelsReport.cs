@@ -29,8 +29,12 @@ sealed class RandomLevelsReport(TextWriter output, bool showsRefusals)
     {
         outcomes.Add(result.Outcome);
         if (result is { Fault: { } fault, Request: var request })
-            AddFault($"{request.Seed}{(request.UsesTools ? " --skill random --tools" : "")} move {result.Moves}: {fault}");
+            AddFault($"{NameOf(request.Level)} --seeds {request.Seed} --skill {request.Skill.ToString().ToLowerInvariant()}"
+                + $"{(request.UsesTools ? " --tools" : "")} move {result.Moves}: {fault}");
     }
+
+    internal void AddUnwon(string file, int plays, int moves) =>
+        AddFault($"{NameOf(file)} passes the check, but {plays} patient plays of {moves} moves each did not win it");
 
     internal void WriteTotals()
     {
@@ -41,6 +45,8 @@ sealed class RandomLevelsReport(TextWriter output, bool showsRefusals)
         output.WriteLine($"plays={outcomes.Count} won={outcomes.Count(outcome => outcome == Outcome.Won)}"
             + $" lost={outcomes.Count(outcome => outcome == Outcome.Lost)} faults={faults}");
     }
+
+    static string NameOf(string file) => Path.GetFileNameWithoutExtension(file);
 
     void AddFault(string text)
     {

@@ -3,7 +3,7 @@ using Modules.Match3;
 namespace Stage.Bot;
 
 /// <summary>Takes the swap that is worth most right now, counting the matches at both of its cells. It knows nothing of pieces to come.</summary>
-sealed class GreedySkill(int seed) : Skill(seed)
+class GreedySkill(int seed) : Skill(seed)
 {
     internal override BotMove ChooseMove(Board board)
     {

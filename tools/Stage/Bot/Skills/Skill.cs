@@ -7,7 +7,12 @@ abstract class Skill(int seed)
 {
     protected readonly System.Random random = new(seed);
 
-    internal static Skill Create(SkillKind kind, int seed) => kind == SkillKind.Random ? new RandomSkill(seed) : new GreedySkill(seed);
+    internal static Skill Create(SkillKind kind, int seed) => kind switch
+    {
+        SkillKind.Random => new RandomSkill(seed),
+        SkillKind.Patient => new PatientSkill(seed),
+        _ => new GreedySkill(seed),
+    };
 
     /// <summary>The next move. A board at rest always has a possible one.</summary>
     internal abstract BotMove ChooseMove(Board board);

@@ -5,4 +5,5 @@ enum SkillKind
 {
     Greedy,
     Random,
+    Patient,
 }

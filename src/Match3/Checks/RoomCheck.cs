@@ -1,0 +1,50 @@
+using Engine;
+using Modules.Match3.Blueprints;
+using Modules.Match3.Data;
+
+namespace Modules.Match3.Checks;
+
+/// <summary>Checks that each part is refilled and has enough pieces to match. Without them the moves run out, and the level is lost.</summary>
+static class RoomCheck
+{
+    /// <summary>The most crowded boards that are fun to play have pieces in 70 of 100 cells; those with 40 are lost after a few moves.</summary>
+    const float MinShareOfPieces = 0.5f;
+
+    public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, PartsView parts)
+    {
+        var streams = new Streams(board);
+        var fed = streams.FindFedCells(isBlocked: static _ => false);
+
+        // Behind what stands fast, cells stay empty until it is gone.
+        var standing = board.Contents.SelectMany(thing => ObjectsCheck.CoveredCells(thing.place, thing.content)).ToHashSet();
+        var fedAtOnce = streams.FindFedCells(place => standing.Contains(place) || !Allows(board[place], static layer => layer.CanFall, static thing => thing.CanFall));
+
+        for (var i = 0; i < parts.Parts.Length; i++)
+        {
+            var part = parts.Parts[i];
+            var place = level.LevelParts is { Length: > 0 } ? LevelPlace.Part(i) : LevelPlace.Level;
+            var cells = board.Places.Where(cell => board.IsField(cell) && part.DoesContainCell(cell.x, cell.y)).ToList();
+            if (cells.Count == 0)
+                continue;
+            if (!cells.Exists(fed.Contains))
+                yield return new(LevelRule.Spawners, place, "no spawner feeds these cells, so they run out of pieces");
+
+            var pieces = cells.Count(IsPiece);
+            if (pieces < MinShareOfPieces * cells.Count)
+                yield return new(LevelRule.Moves, place, $"only {pieces} of {cells.Count} cells hold pieces to match, so the moves soon run out");
+        }
+
+        bool IsPiece(Vector2Int place) =>
+            !standing.Contains(place)
+            && (board[place].Content is not null || fedAtOnce.Contains(place))
+            && Allows(board[place], static layer => layer.CanBeMatched, static thing => thing is { HaveColor: true, CanBeMatched: true });
+    }
+
+    /// <summary>Whether neither a layer nor the object in the cell forbids something.</summary>
+    static bool Allows(CellData cell, Func<ProtectionProperties, PropertyEffect> vote, Func<ObjectProperties, bool> rule)
+    {
+        var layers = (cell.Protections ?? []).Concat(cell.Content?.Protections ?? []);
+        return layers.All(layer => vote(Library.Blueprints![layer.ProtectionType]![layer.Health]) != PropertyEffect.ForceFalse)
+            && (cell.Content is not { } content || rule(Library.Blueprints![content.Type]![content.Health]));
+    }
+}

@@ -1,0 +1,18 @@
+using Modules.Match3;
+
+namespace Stage.Bot;
+
+/// <summary>
+/// A greedy player who also takes any other move now and then. With enough moves this brings about even what needs several moves
+/// that seem worthless, so a level that it never wins cannot be won.
+/// </summary>
+sealed class PatientSkill(int seed) : GreedySkill(seed)
+{
+    /// <summary>Differs from seed to seed: spreading layers call for a steady hand, and artifacts off their way for detours.</summary>
+    readonly float anyMoveChance = seed % 4 * 0.12f;
+
+    internal override BotMove ChooseMove(Board board) =>
+        random.NextSingle() < anyMoveChance && FindPossibleMoves(board) is { Count: > 0 } moves
+            ? BotMove.Of(moves[random.Next(moves.Count)])
+            : base.ChooseMove(board);
+}

@@ -24,7 +24,7 @@ public class LevelCheckTest : Match3Test
         ("level: Known", level => level.SpawnChances![0] = float.NaN),
 
         ("level: Moves", level => level.MaxMoves = 0),
-        ("level: Moves", level => level.Board!.Foreach(cell => cell.Content = cell is { HaveSpawner: false, GravitationDirection: Direction.Down } ? new(ObjectType.Pillow) : null)),
+        ("level: Moves", level => level.Board!.Foreach(cell => cell.Content = cell.HaveSpawner ? null : new(ObjectType.Pillow))),
         ("level: Spawners", level => level.Board!.Foreach(cell => cell.HaveSpawner = false)),
         ("level: Colors", level => level.SpawnChances = [1, 1, 0, 0, 0, 0, 0]),
         ("level: Colors", level => level.SpawnChances = [50, 1, 1, 1, 0, 0, 0]),

@@ -127,7 +127,7 @@ public class BoostersManager : BoardManager, IEntityLocker
                 matchBoardObjects, boosterCreationAnchorId, kind, inputCell, damageId, fromTargets, inputCellPrematureHitAction);
     }
 
-    /// <summary>Spawns a booster as the cell's content. For its first moments nothing but a match can hit it.</summary>
+    /// <summary>Spawns a booster as the cell's content. For its first moments no blast can hit it.</summary>
     public BoardObject CreateBooster(Cell cell, ObjectType objectType, ObjectColor? objectColor, bool appearAnimation)
     {
         var booster = board.ObjectsPool.SpawnOn(cell, objectType, objectColor, hp: -1, appearAnimation);

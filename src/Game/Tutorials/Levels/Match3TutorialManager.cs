@@ -177,10 +177,6 @@ public sealed class Match3TutorialManager
         running.Skip(() => CurrentTutorial = null);
         TutorialRunRequest(null);
         RunTutorial(isEarlyActivation: false);
-
-        // The turn that ended under the tutorial left out its reshuffle check and its change of level part.
-        if (!IsTutorialProcessed && Session.Board is { IsAtRest: true } board)
-            board.StartEndTurnActionsRoutine();
     }
 
     void Tutorial_OnRunFollowTutorial(int tutorialId)

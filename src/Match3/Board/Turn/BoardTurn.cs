@@ -201,11 +201,12 @@ sealed class BoardTurn
 
     void ReportTurn()
     {
+        var wasFakeTurn = isFakeTurn;
         isPlayerTurnMade = false;
         isTurnFinalizing = false;
-        board.RaiseTurnEnded(isFakeTurn);
-        Match3Manager.Instance.SendTurnEnded(isFakeTurn);
         isFakeTurn = false;
+        board.RaiseTurnEnded(wasFakeTurn);
+        Match3Manager.Instance.SendTurnEnded(wasFakeTurn);
         StartEndTurnActionsRoutine();
     }
 

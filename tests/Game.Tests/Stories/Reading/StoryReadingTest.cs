@@ -138,6 +138,9 @@ public sealed class StoryReadingTest : GameTest
 
         var heights = Scenes.FindAll<Bubble>().ConvertAll(bubble => bubble.Transform.Position.Y);
         Assert.Equal(heights.OrderDescending(), heights);
+
+        // Answers take touches only once they have been seen for a moment.
+        Pass(1);
         Tap(Widgets.answerPanel.OptionButtons[0]);
         Pass(1);
         Tap(freeSpot);

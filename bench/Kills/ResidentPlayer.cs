@@ -3,6 +3,7 @@ using Engine;
 using Engine.Platform;
 using Engine.Touch;
 using Modules.Saving;
+using Quenlith;
 using Stage;
 using Stage.Bursts;
 using Stage.Journeys;
@@ -75,7 +76,18 @@ static class ResidentPlayer
     static void SkipToLaterGame(RunningGame game)
     {
         new Stretch(Stretch.Shops).Enter(game, new Random());
+        if (standings.Kind == PlayerKind.Shopper)
+            EmptyStock();
         CustomPlayerPrefs.Save();
+    }
+
+    /// <summary>The shops open when she reaches for what she lacks.</summary>
+    static void EmptyStock()
+    {
+        foreach (var tool in BoostersSettingsManager.InLevelBoosterTypes)
+            BoostersSettingsManager.Instance.SetInLevelBoosterCount(tool, 0);
+        foreach (var booster in BoostersSettingsManager.InitialBoosterTypes)
+            BoostersSettingsManager.SetInitialBoostersCount(booster, 0);
     }
 
     static void FollowTouch(SceneObject? touched)

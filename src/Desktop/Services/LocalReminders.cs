@@ -30,11 +30,11 @@ sealed class LocalReminders : IPlatformClass
             case ("QzNotificationScheduleLocalNotification", [string key, string, _, _, _, string title, int, var text, int, string date, int days, _]):
                 var due = DateTime.ParseExact(date, "G", CultureInfo.InvariantCulture);
                 Plan(new PlannedReminder { key = key, title = title, text = text as string ?? "", due = due, daysRepeat = days });
-                file.Write(Planned);
+                Save();
                 break;
             case ("QzNotificationCancelAllLocalNotificationWithKey", [string key]):
                 if (Planned.RemoveAll(reminder => reminder.key == key) > 0)
-                    file.Write(Planned);
+                    Save();
                 break;
             default:
                 throw new MissingMethodException(nameof(QzNotificationManager), methodName);
@@ -58,8 +58,11 @@ sealed class LocalReminders : IPlatformClass
             PlanRepeat(reminder, now);
         }
 
-        file.Write(Planned);
+        Save();
     }
+
+    /// <summary>Reminders change with each heart, in the middle of play. Lost ones are planned anew.</summary>
+    void Save() => file.Write(Planned, waitsForDisk: false);
 
     void PlanRepeat(PlannedReminder reminder, DateTime now)
     {

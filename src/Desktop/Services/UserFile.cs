@@ -28,18 +28,20 @@ sealed class UserFile(string name)
         return isRead;
     }
 
-    internal bool Write<T>(T record) => WriteText(StoredText.Write(record, indented: true));
+    /// <param name="record">What to write.</param>
+    /// <param name="waitsForDisk">Whether to make sure that it outlasts a power failure, which can hold up the frame on a slow disk.</param>
+    internal bool Write<T>(T record, bool waitsForDisk = true) => WriteText(StoredText.Write(record, indented: true), waitsForDisk);
 
     internal bool Delete() => Try(() => File.Delete(path));
 
     /// <summary>Replaces the file atomically.</summary>
-    internal bool WriteText(string text) => Try(() =>
+    internal bool WriteText(string text, bool waitsForDisk = true) => Try(() =>
     {
         var temporary = path + ".new";
         using (var stream = File.Create(temporary))
         {
             stream.Write(Encoding.UTF8.GetBytes(text));
-            stream.Flush(flushToDisk: true);
+            stream.Flush(waitsForDisk);
         }
 
         File.Move(temporary, path, overwrite: true);

@@ -10,7 +10,7 @@ heroine Mara
 Mara (happy, needle): Twelve weeks, forty thousand stitches, and only a little blood.
 [prop velvetGown, behind, at 210 -130, scale 1.25, fade in 0.6; Mara walks left; camera wide]
 Mara (happy, heart): There she is. The best thing I have ever made.
-[hide velvetGown; camera auto; Mara is def; Hattie enters right]
+[hide velvetGown; camera auto; prop workTable, depth -90, at -250 -318; Mara is needle; Hattie enters right]
 Hattie (sly, hip): You're talking to the dress again. Has it answered? #greeting
 * It says you should be resting.
     Hattie (laugh): Cheeky. It gets that from you.
@@ -18,7 +18,7 @@ Hattie (sly, hip): You're talking to the dress again. Has it answered? #greeting
     Hattie (happy, heart): Then it has good sense and a fine hem. It will go far.
 [Hattie faces right]
 Hattie (neutral): I bought that velvet fifty years ago, for a ball I was too shy to go to.
-[Hattie faces others; camera close]
+[Hattie faces others; camera close; Mara is def]
 Hattie (sad): It has lain in a drawer ever since. So promise me one thing, Mara.
 Hattie (happy, point): That gown dances tonight. Before the lamps go out.
 [camera auto]

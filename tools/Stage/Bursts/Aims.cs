@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Touch;
 using Modules.Match3;
+using Modules.Story;
 using Quenlith;
 
 namespace Stage.Bursts;
@@ -15,6 +16,8 @@ sealed class Aims(RunningGame game, System.Random random)
     const float SameSpotShare = 0.3f;
     const float ComingShare = 0.15f;
     const float BoardShare = 0.75f;
+    const float AnswerShare = 0.75f;
+    const float SecondAnswerShare = 0.2f;
 
     /// <summary>Controls of the popups seen before, where the next popup may have its own.</summary>
     const int RememberedSpots = 40;
@@ -22,6 +25,7 @@ sealed class Aims(RunningGame game, System.Random random)
     readonly BoardAims boardAims = new(game, random);
     readonly List<Aim> spots = [];
     Aim? last;
+    bool wasAnswer;
 
     internal Aim Next()
     {
@@ -35,7 +39,13 @@ sealed class Aims(RunningGame game, System.Random random)
     }
 
     /// <summary>The next burst begins without a last spot.</summary>
-    internal void Forget() => last = null;
+    internal void Forget()
+    {
+        last = null;
+        wasAnswer = false;
+    }
+
+    static bool IsAnswer(SceneObject control) => control.Find<AnswerButton>() is not null;
 
     static Aim AimAt(SceneObject target) => Aim.At(Picking.PointOf(target), PressTarget.PathOf(target));
 
@@ -44,7 +54,14 @@ sealed class Aims(RunningGame game, System.Random random)
             ? boardAims.Choose(board)
             : null;
 
-    Aim? ChooseReachable(List<SceneObject> receivers) => Pick(receivers.FindAll(PressTarget.IsReachable)) is { } target ? AimAt(target) : null;
+    /// <summary>In a story an answer, and in the same breath something else.</summary>
+    Aim? ChooseReachable(List<SceneObject> receivers)
+    {
+        var reachable = receivers.FindAll(PressTarget.IsReachable);
+        var answers = reachable.FindAll(IsAnswer);
+        wasAnswer = answers.Count > 0 && random.NextSingle() < (wasAnswer ? SecondAnswerShare : AnswerShare);
+        return Pick(wasAnswer ? answers : reachable.FindAll(control => !IsAnswer(control))) is { } target ? AimAt(target) : null;
+    }
 
     /// <summary>A control that is loaded and can't be pressed yet, or the spot where one has been in an earlier popup.</summary>
     Aim? ChooseComing(List<SceneObject> receivers)

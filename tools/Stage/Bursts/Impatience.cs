@@ -1,4 +1,7 @@
+using Engine;
 using Engine.Touch;
+using Quenlith;
+using Quenlith.Story;
 using Stage.Journeys;
 
 namespace Stage.Bursts;
@@ -8,6 +11,9 @@ sealed class Impatience
 {
     const int FewestTouches = 2;
     const int MostTouches = 5;
+
+    /// <summary>How much more often bursts come while a popup or a question is open, where most can go wrong.</summary>
+    const float Temptation = 3;
 
     /// <summary>Seconds for which a finger is down, and between two touches.</summary>
     static readonly (float Shortest, float Longest) hold = (0.02f, 0.12f);
@@ -38,10 +44,13 @@ sealed class Impatience
 
     internal int Bursts { get; private set; }
 
+    static bool IsTempted =>
+        UiManager.InstanceIfExist is { IsAnyPopupOpen: true } || StoryGameScreen.Active is { AnswerPanel.HasAnswers: true };
+
     /// <summary>Asked once a frame.</summary>
     internal bool IsDue()
     {
-        IsPending = !IsUnderWay && random.NextSingle() < Engine.GameLoop.StepSeconds / meanInterval;
+        IsPending = !IsUnderWay && random.NextSingle() < GameLoop.StepSeconds / meanInterval * (IsTempted ? Temptation : 1);
         return IsPending;
     }
 

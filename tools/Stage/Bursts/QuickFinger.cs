@@ -19,7 +19,7 @@ sealed class QuickFinger(RunningGame game, Random random)
     const int MostStepsInAFrame = 5;
 
     /// <summary>How many of a burst's frames are slow: none, some or all.</summary>
-    static readonly float[] slowShares = [0, 0, 0.2f, 1];
+    static readonly float[] slowShares = [0, 0.2f, 1];
 
     float slowShare;
     float frame = ShortestFrame;

@@ -29,6 +29,7 @@ static class WardrobeLayout
         wardrobe.wardrobeSkinPartButtonsTemplate = Resources.Load<WardrobeSkinPartButtons>(RowPath)!;
 
         var button = wardrobe.AddGroup("choose").At(0, -695).Popping(wardrobe).AddButton(ButtonColor.Green, "ui.wardrobe.wear", 480);
+        button.Add<TouchDelay>();
         wardrobe.chooseButton = button;
         wardrobe.getText = button.Owner.FindInChildren<Label>(withInactive: true)!.At(-50, 6);
         wardrobe.priceText = button.AddPicture("Interface/priceStar").At(160, 6).AddText("", TextSize.Body).Sized(100, 60).At(0, -4);

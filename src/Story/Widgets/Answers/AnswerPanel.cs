@@ -99,8 +99,11 @@ public class AnswerPanel : UiControl
     {
         skipButton?.Owner.SetActive(false);
         foreach (var button in optionButtons)
-            button.Chosen += gate.WaitAgain;
+            button.Chosen += HoldAnswers;
     }
+
+    /// <summary>While one answer is being decided, no other can be pressed.</summary>
+    void HoldAnswers() => gate.WaitAgain();
 
     void Fill(AnswerButton button, AnswerData answer, int index)
     {

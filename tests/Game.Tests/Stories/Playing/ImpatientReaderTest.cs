@@ -90,6 +90,26 @@ public class ImpatientReaderTest : StoryGameTest
         Assert.InRange(secondsSeen, 0.5f, 3);
     }
 
+    [Fact]
+    public void ReadingOnWearsNoOutfitBeforeItWasSeen()
+    {
+        Launch();
+        ReadOn();
+        Answer(Free, seconds: 0);
+        var wardrobe = StoryScreen.Wardrobe;
+        var framesSeen = 0;
+        for (var frame = 0; frame < 3600 && (framesSeen == 0 || wardrobe.Owner.IsActiveSelf); frame++)
+        {
+            if (frame % 6 == 0)
+                TapQuickly(wardrobe.chooseButton);
+            Step();
+            if (wardrobe.Owner.IsActiveSelf)
+                framesSeen++;
+        }
+
+        Assert.InRange(framesSeen, 20, 60);
+    }
+
     /// <summary>The first lesson on stars leads to the play button. Its press can't start a level then.</summary>
     [Fact]
     public void WithoutStarsAndHeartsTheWayBackToTheStoryIsOpen()

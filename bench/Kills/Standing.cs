@@ -10,9 +10,11 @@ namespace Bench.Kills;
 /// <param name="Time">The game's clock.</param>
 /// <param name="NextHeart">When the next heart comes back.</param>
 /// <param name="IsHeartAtStake">She is in a level that isn't won, or on the way to one: it counts from its first frame.</param>
+/// <param name="UnlimitedUntil">The end of the time for which she has bought unlimited hearts.</param>
 /// <param name="Price">The stars on the answer that she has chosen, until the story goes on.</param>
 sealed record Standing(
-    DateTime Time, int LevelsWon, int Stars, int Gems, int Hearts, DateTime NextHeart, bool IsHeartAtStake, int Price, string Boosters, string Bookmarks)
+    DateTime Time, int LevelsWon, int Stars, int Gems, int Moneybox, int Hearts, DateTime NextHeart, bool IsHeartAtStake,
+    DateTime UnlimitedUntil, int Price, string Boosters, string Bookmarks)
 {
     /// <summary>The clock is read more than once within a frame.</summary>
     static readonly TimeSpan tolerance = TimeSpan.FromSeconds(2);
@@ -23,10 +25,10 @@ sealed record Standing(
         var stock = BoostersSettingsManager.InLevelBoosterTypes.Select(tool => $"{tool} {inventory.GetInLevelBoosterCount(tool)}")
             .Concat(BoostersSettingsManager.InitialBoosterTypes.Select(booster => $"{booster} {BoostersSettingsManager.GetInitialBoostersCount(booster)}"));
         return new Standing(
-            Clock.ProtectedUtcNow, Progress.LevelsWon, Progress.Stars, Progress.Gems, Progress.Hearts,
+            Clock.ProtectedUtcNow, Progress.LevelsWon, Progress.Stars, Progress.Gems, Progress.Moneybox, Progress.Hearts,
             LivesManager.Instance.LifeRecoveryStartTime.ToUniversalTime() + TimeSpan.FromMinutes(LivesManager.LifeRecoverTimeInMinutes),
             UiManager.Instance.IsCovered || Match3Manager.Instance.Board is { } board && board.IsAlive() && !board.TargetManager.AreAllTargetsDone,
-            price, string.Join(", ", stock), string.Join(", ", Progress.Stories.Select(Progress.BookmarkOf)));
+            LivesManager.Instance.InfinityLivesModeEndsTime, price, string.Join(", ", stock), string.Join(", ", Progress.Stories.Select(Progress.BookmarkOf)));
     }
 
     /// <summary>
@@ -41,19 +43,23 @@ sealed record Standing(
         var hasStockChanged = next.Boosters != Boosters;
         var heartsLost = Hearts - next.Hearts;
         var hasPaidGems = next.Gems < Gems;
+        var isMoneyboxSold = next.Moneybox == 0 && next.Gems == Gems + Moneybox;
+        var hasBoughtTime = next.UnlimitedUntil > UnlimitedUntil;
         if (wins is not (0 or 1))
             return "levels were lost or given";
         if (stars != 0 && !hasRead)
             return "stars changed without a win or a step in a story";
         if (hasRead && Price > 0 && stars != -Price)
             return "an answer was taken without its price";
+        if (next.Moneybox < Moneybox && !isMoneyboxSold || next.Moneybox > Moneybox && wins == 0)
+            return "the moneybox was emptied or filled for nothing";
         if (hasPaidGems && !hasStockChanged && heartsLost >= 0 && !IsHeartAtStake)
             return "gems were paid for nothing";
         if (hasStockChanged && next.Gems == Gems && !IsHeartAtStake)
             return "boosters were lost or given";
         if (heartsLost > (IsHeartAtStake && wins == 0 ? 1 : 0))
             return "hearts were lost";
-        if (heartsLost < 0 && !hasPaidGems && next.Time + tolerance < NextHeart)
+        if (heartsLost < 0 && !hasPaidGems && !hasBoughtTime && next.Time + tolerance < NextHeart)
             return "hearts were given";
         return null;
     }

@@ -5,7 +5,7 @@ using Quenlith.Kit;
 
 namespace Desktop.Gallery;
 
-/// <summary>The moneybox, which the game never opens, with buttons that play the wins which would fill it.</summary>
+/// <summary>The moneybox, with buttons that play the wins which fill it. It is not on sale here.</summary>
 sealed class MoneyboxScene : Component
 {
     public MoneyboxPopup popup = null!;
@@ -21,6 +21,7 @@ sealed class MoneyboxScene : Component
         var popup = MoneyboxPopupScene.AddPopup();
         popup.SetUiCamera(camera, "UI", 0);
         popup.closeButton!.Owner.SetActive(false);
+        popup.moneyboxItem.buyButton.Enabled = false;
         popup.Owner.Add<MoneyboxScene>(scene => scene.popup = popup);
 
         AddAction(popup, "Win", -340, () => MoneyboxManager.Instance.AddRandomValueToBox(isOutOfTurns: false));

@@ -11,11 +11,11 @@ namespace Quenlith;
 static class BankPopupScene
 {
     const float CellWidth = 416;
-    const float CellHeight = 446;
+    const float CellHeight = 344;
     const float Gap = 22;
 
     /// <summary>Leaves room for the stickers on the cards' upper edges.</summary>
-    const float RowGap = 34;
+    const float RowGap = 30;
 
     /// <summary>Seconds that the panel stays while its cells leave.</summary>
     const float PanelHideDelay = 0.14f;
@@ -46,10 +46,10 @@ static class BankPopupScene
         var cell = card.Owner.Add<UiBankItem>();
         card.Popping(cell);
         cell.outlineMaterial = Labels.Outlined;
-        cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(278, 216), raysSize: 400, y: 10);
-        cell.headLabel = card.AddGemAmount(TextSize.Large, y: 152);
-        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-92, 14).Sized(72, 0).Stacked(0), iconSize: 72);
-        cell.iconPositionBesideTools = new Vector2(-54, 10);
+        cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(196, 152), raysSize: 300, y: 12);
+        cell.headLabel = card.AddGemAmount(TextSize.Large, y: 130);
+        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-78, 22).Sized(54, 0).Stacked(2), iconSize: 54);
+        cell.iconPositionBesideTools = new Vector2(-44, 12);
         AddBuyButton(cell);
         AddStickers(cell);
         return cell;
@@ -57,12 +57,13 @@ static class BankPopupScene
 
     static void AddBuyButton(UiBankItem cell)
     {
-        var button = cell.AddButton(ButtonColor.Green, "", 310, 112).At(0, -150);
+        var button = cell.AddButton(ButtonColor.Green, "", 300, 96).At(0, -112);
         button.Owner.Name = "buy";
         cell.buyButton = button;
         cell.buyButtonSfxPath = Sounds.Click;
         cell.price = button.Owner.FindInChildren<Label>(withInactive: true)!.Stretched(40).At(0, 6);
         cell.buttonWaiter = AddWaiter(button);
+        cell.fillingLabel = cell.AddWhiteText("ui.bank.filling", TextSize.Small).Sized(CellWidth - 40, 96).At(0, -112);
         cell.ownedMark = cell.AddTag("Green", "ui.bank.owned", width: 220).Tag.Rotated(10).Owner;
     }
 

@@ -7,6 +7,7 @@ namespace Quenlith;
 public class BankPurchaseSuccessPopup : BasePopup, IClosable
 {
     const string OwnedTerm = "ui.bank.success.owned";
+    const string FreeTimeTerm = "ui.bank.success.free";
 
     public Image icon = null!;
     public Label gemsLabel = null!;
@@ -20,10 +21,12 @@ public class BankPurchaseSuccessPopup : BasePopup, IClosable
             return;
 
         icon.Sprite = item.ProductIcon;
-        gemsLabel.Text = item.WasOwnedBefore ? $"{item.GemsCount}" : $"+{item.GemsCount}";
+        gemsLabel.ShowGemsOrTime(item.PurchasedGems, item.FreeTime, prefix: item.WasOwnedBefore ? "" : "+");
         toolsRow.Show(item);
         if (item.WasOwnedBefore)
             messageLabel.Term = OwnedTerm;
+        else if (item.FreeTime > TimeSpan.Zero)
+            messageLabel.Term = FreeTimeTerm;
     }
 
     public void Close(bool immediately) => Quit(immediately);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Engine.Localization;
 using Engine.Text;
 using Quenlith.Kit;
 using Quenlith.Scenery;
@@ -49,6 +50,14 @@ public static class ShopKit
         var label = row.AddWhiteText("", fontSize).Sized(0, iconSize);
         label.Wraps = false;
         return label;
+    }
+
+    /// <summary>Writes into a label of <see cref="AddGemAmount"/>: the gems, or without the gem's picture how long an offer lasts.</summary>
+    public static void ShowGemsOrTime(this Label label, int gems, TimeSpan time, string prefix = "")
+    {
+        var isTime = time > TimeSpan.Zero;
+        label.Text = isTime ? Texts.Find("ui.bank.minutes")!.Replace("%", $"{time.TotalMinutes}") : $"{prefix}{gems}";
+        label.Transform.Parent!.Children[0].Owner.SetActive(!isTime);
     }
 
     /// <summary>A green button with a price in gems.</summary>

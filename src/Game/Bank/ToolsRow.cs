@@ -5,9 +5,11 @@ using Quenlith.Kit;
 
 namespace Quenlith;
 
-/// <summary>Shows the tools that a store item grants beside its gems, each with its count.</summary>
+/// <summary>Shows what a store item grants beside its gems: tools with their count, and what it makes unlimited for a time.</summary>
 public class ToolsRow : Component
 {
+    const string Unlimited = "∞";
+
     /// <summary>An inactive icon with a label in it.</summary>
     public Image iconTemplate = null!;
 
@@ -20,19 +22,29 @@ public class ToolsRow : Component
         return layout.Owner.Add<ToolsRow>(row => row.iconTemplate = icon);
     }
 
-    /// <summary>Shows the item's tools; without any, hides the row and returns false.</summary>
+    /// <summary>Shows the item's goods; without any, hides the row and returns false.</summary>
     public bool Show(ShopItem item)
     {
-        var tools = item.Products.OfType<AddInLevelBoosterProduct>().ToList();
-        Owner.SetActive(tools.Count > 0);
-        foreach (var tool in tools)
-        {
-            var icon = iconTemplate.Instantiate(Transform);
-            icon.Owner.SetActive(true);
-            icon.Sprite = BoosterIcons.Of(tool.BoosterType);
-            icon.Owner.FindInChildren<Label>()!.Text = $"×{tool.Count}";
-        }
+        var hasAny = false;
+        foreach (var product in item.Products.Where(product => product.IsAvailable))
+            hasAny |= product switch
+            {
+                AddInLevelBoosterProduct tool => Add(BoosterIcons.Of(tool.BoosterType), $"×{tool.Count}"),
+                AddInfinityLives => Add(Sprite.Named("Interface/heart"), Unlimited),
+                AddInfinityInitialBooster booster => Add(BoosterIcons.Of(booster.BoosterType), Unlimited),
+                _ => false,
+            };
 
-        return tools.Count > 0;
+        Owner.SetActive(hasAny);
+        return hasAny;
+    }
+
+    bool Add(Sprite? picture, string amount)
+    {
+        var icon = iconTemplate.Instantiate(Transform);
+        icon.Owner.SetActive(true);
+        icon.Sprite = picture;
+        icon.Owner.FindInChildren<Label>()!.Text = amount;
+        return true;
     }
 }

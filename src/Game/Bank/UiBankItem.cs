@@ -33,6 +33,9 @@ public class UiBankItem : UiControl
     /// <summary>Shown on a one-time item that was bought.</summary>
     public SceneObject? ownedMark;
 
+    /// <summary>Takes the button's place while the moneybox holds too little.</summary>
+    public Label? fillingLabel;
+
     ShopItem? shopItem;
 
     public void Initialize(ShopItem? item)
@@ -40,12 +43,11 @@ public class UiBankItem : UiControl
         shopItem = item ?? throw new ArgumentNullException(nameof(item), $"Shop item '{itemID}' not found in shop manager");
         Owner.Name = item.ShopItemID;
         headLabel.Style = outlineMaterial;
-        headLabel.SetNumber(item.GemsCount);
         icon.Sprite = item.ProductIcon;
         ShowTools(item);
         UpdatePrice();
         CreateSticker();
-        UpdateOwnedMark();
+        UpdateOffer();
     }
 
     public void UpdatePrice()
@@ -83,7 +85,7 @@ public class UiBankItem : UiControl
         if (this.IsAlive())
         {
             ShowWaiting(false);
-            UpdateOwnedMark();
+            UpdateOffer();
         }
 
         // A popup that is hidden before it has finished showing never reports the end of its show.
@@ -105,6 +107,8 @@ public class UiBankItem : UiControl
         buyButton.Clicked -= BuyButton_OnClick;
     }
 
+    protected virtual void ShowContents(ShopItem item) => headLabel.ShowGemsOrTime(item.GemsCount, item.FreeTime);
+
     void ShowTools(ShopItem item)
     {
         if (toolsRow?.Show(item) is true)
@@ -117,7 +121,15 @@ public class UiBankItem : UiControl
         price.Owner.SetActive(!isWaiting);
     }
 
-    void UpdateOwnedMark() => ownedMark?.SetActive(shopItem is { IsConsumable: false, Bought: true });
+    /// <summary>Buying it can change what it offers.</summary>
+    void UpdateOffer()
+    {
+        var item = shopItem!;
+        ShowContents(item);
+        ownedMark?.SetActive(item is { IsConsumable: false, Bought: true });
+        buyButton.Owner.SetActive(item.IsAvailable);
+        fillingLabel?.Owner.SetActive(!item.IsAvailable);
+    }
 
     void UnlockInput() => UiManager.Instance.SetInput(true, this, InputType.EngineInput);
 }

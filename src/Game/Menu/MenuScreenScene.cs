@@ -31,6 +31,7 @@ static class MenuScreenScene
         AddList(screen);
         var search = MenuSearch.AddSheet(screen);
         screen.bottomBar = BottomBarLayout.Add(screen);
+        screen.AddMoneyboxSign().Anchored(Anchor.BottomRight).At(-150, 346);
         AddTopBar(screen, search);
         screen.touchBlocker = screen.AddArea("touchBlocker", Color.Clear).Stretched().CatchingTouches();
         screen.touchBlocker.Enabled = false;

@@ -20,6 +20,9 @@ public class MoneyboxManager : SingletonComponent<MoneyboxManager>
     /// <summary>So many wins with the last move earn the largest reward.</summary>
     public int matchesToIncreaseReward = 2;
 
+    /// <summary>The gems that the latest win has put into the box.</summary>
+    public int LastReward { get; private set; }
+
     public static int MoneyboxValue => Moneybox.CurrentValue;
 
     public bool IsMoneyboxAvailable => StatisticsManager.GetLevelNumber() >= openLevel;
@@ -31,6 +34,7 @@ public class MoneyboxManager : SingletonComponent<MoneyboxManager>
     /// <summary>Rewards a won level, unless the player has not reached the moneybox yet.</summary>
     public bool TryAddRandomValueToBox(bool isOutOfTurns)
     {
+        LastReward = 0;
         if (!IsMoneyboxAvailable)
             return false;
 
@@ -42,7 +46,9 @@ public class MoneyboxManager : SingletonComponent<MoneyboxManager>
     {
         if (isOutOfTurns)
             StatisticsManager.Instance.WinsWithZeroTurnsCount++;
+        var before = MoneyboxValue;
         moneybox.AddValue(GetRewardValue(isOutOfTurns));
+        LastReward = MoneyboxValue - before;
     }
 
     /// <summary>Draws from the level's seeded generator. The largest reward restarts the count of wins with the last move.</summary>
@@ -59,7 +65,7 @@ public class MoneyboxManager : SingletonComponent<MoneyboxManager>
         return Match3LevelsManager.Instance.RandomRange(range.startValue, range.endValue);
     }
 
-    /// <summary>The moneybox is not on sale.</summary>
+    /// <summary>The store sells what the box holds; nothing else opens it for money.</summary>
     public bool TryOpenMoneyboxForMoney() => false;
 
     public bool Open() => moneybox.TryOpen();

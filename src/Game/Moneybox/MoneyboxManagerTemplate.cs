@@ -1,12 +1,18 @@
 namespace Quenlith;
 
-/// <summary>The size of the moneybox and of the rewards that fill it.</summary>
+/// <summary>
+/// The size of the moneybox and of the rewards that fill it: it can be emptied after about eight wins, and then pays for a handful of
+/// extra moves.
+/// </summary>
 static class MoneyboxManagerTemplate
 {
+    internal const string ShopItemID = "moneybox";
+
     internal static void Fill(MoneyboxManager manager)
     {
-        manager.moneybox = new Moneybox(capacity: 300, availableToBuyCapacity: 180, shopItemID: "moneybox");
-        manager.minValueRange = new ValueRange(8, 14);
-        manager.maxValueRange = new ValueRange(14, 24);
+        manager.openLevel = 6;
+        manager.moneybox = new Moneybox(capacity: 80, availableToBuyCapacity: 50, ShopItemID);
+        manager.minValueRange = new ValueRange(2, 5);
+        manager.maxValueRange = new ValueRange(5, 9);
     }
 }

@@ -25,6 +25,13 @@ public class MoneyboxPopup : BasePopup, IClosable
         }
     }
 
+    public override void Initialize(object? settings, UiControlCallbacksInfo uiControlCallbacksInfo)
+    {
+        base.Initialize(settings, uiControlCallbacksInfo);
+        var item = MoneyboxManager.Instance.moneybox.ShopItemID;
+        moneyboxItem.Initialize(ShopManager.Instance.shopItems.Find(other => other.ShopItemID == item));
+    }
+
     public override void Show(bool immediately, float delay)
     {
         base.Show(immediately, delay);

@@ -22,7 +22,10 @@ public static class MoneyboxPopupScene
         var item = card.Owner.Add<UiMoneyboxPopupItem>();
         item.headLabel = card.AddWhiteText("", TextSize.Body).Sized(640, 130).At(0, 350);
         item.icon = card.AddShowpiece("Shop/moneybox", new Vector2(500, 389), raysSize: 560, y: 90);
-        item.buyButton = card.AddButton(ButtonColor.Green, "ui.moneybox.open", 400).At(0, -345);
+        item.buyButton = card.AddButton(ButtonColor.Green, "", 400).At(0, -345);
+        item.outlineMaterial = Labels.Outlined;
+        item.buyButton.Owner.Name = "buy";
+        item.buyButtonSfxPath = Sounds.Click;
         item.price = item.buyButton.Owner.FindInChildren<Label>(withInactive: true)!;
         item.headerInfoList =
         [
@@ -31,6 +34,7 @@ public static class MoneyboxPopupScene
             new(MoneyboxPopupState.FilledMax, Texts.Find("ui.moneybox.full")!),
         ];
 
+        panel.AddText("ui.bank.free", TextSize.Small).Sized(640, 44);
         popup.moneyboxItem = item;
         popup.valueLabel = card.AddGemAmount(TextSize.Large, y: -160);
         var track = card.AddFrame("Interface/sliderTrack", GaugeWidth, GaugeHeight).At(0, -228);

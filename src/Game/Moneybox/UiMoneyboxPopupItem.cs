@@ -1,6 +1,6 @@
 namespace Quenlith;
 
-/// <summary>The moneybox as a cell of the bank.</summary>
+/// <summary>The moneybox as a cell of the bank: its store item empties it.</summary>
 public class UiMoneyboxPopupItem : UiBankItem
 {
     public List<MoneyboxItemInfo> headerInfoList = [];
@@ -17,6 +17,6 @@ public class UiMoneyboxPopupItem : UiBankItem
         IsButtonActive = state != MoneyboxPopupState.FilledNotEnough;
     }
 
-    /// <summary>The moneybox is not on sale.</summary>
-    public override void BuyButton_OnClick() { }
+    /// <summary>The popup shows the gems itself.</summary>
+    protected override void ShowContents(ShopItem item) { }
 }

@@ -5,6 +5,12 @@ public abstract class ProductEntity(int count) : Engine.Asset
 {
     public int Count => count;
 
+    /// <summary>The gems that it would grant now.</summary>
+    public virtual int Gems => 0;
+
+    /// <summary>Whether there is anything to grant now.</summary>
+    public virtual bool IsAvailable => true;
+
     /// <summary>Seconds that the grant takes to be seen.</summary>
     public virtual float ApplyDuration => 0;
 

@@ -6,8 +6,16 @@ namespace Quenlith;
 /// <summary>What the bank sells. Each item needs an entry of the same id in the store's catalogue, content/platform/store.json.</summary>
 static class ShopCatalogue
 {
+    const float HourInSeconds = 3600;
+
     internal static void Fill(ShopManager manager) => manager.shopItems =
     [
+        new(MoneyboxManagerTemplate.ShopItemID, priceTier: 2, new MoneyboxShopEntity()) { ProductIcon = Sprite.Named("Shop/moneybox") },
+        new("play_hour", priceTier: 3, new AddInfinityLives(HourInSeconds),
+            FreeHour(InitialBoosterType.VerticalOrHorizontalRocket), FreeHour(InitialBoosterType.Bomb), FreeHour(InitialBoosterType.ColorBall))
+        {
+            ProductIcon = Sprite.Named("Shop/hourglass"),
+        },
         new("starter_kit", priceTier: 2, Gems(120),
             Tools(InLevelBoosterType.Trowel, 2), Tools(InLevelBoosterType.Hammer, 2), Tools(InLevelBoosterType.Rollers, 2))
         {
@@ -23,6 +31,8 @@ static class ShopCatalogue
     ];
 
     static ShopCurrencyEntity Gems(int count) => new(count);
+
+    static AddInfinityInitialBooster FreeHour(InitialBoosterType booster) => new(booster, HourInSeconds);
 
     static AddInLevelBoosterProduct Tools(InLevelBoosterType tool, int count) => new(tool, count);
 }

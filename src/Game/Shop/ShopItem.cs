@@ -28,7 +28,17 @@ public sealed class ShopItem(string shopItemID, int priceTier, params ProductEnt
 
     public IReadOnlyList<ProductEntity> Products => products;
 
-    public int GemsCount => products.OfType<ShopCurrencyEntity>().Sum(product => product.Count);
+    /// <summary>The gems that it would grant now.</summary>
+    public int GemsCount => products.Sum(product => product.Gems);
+
+    /// <summary>For how long it makes lives and start boosters unlimited.</summary>
+    public TimeSpan FreeTime => products.OfType<AddInfinityLives>().Aggregate(TimeSpan.Zero, (time, product) => time + product.Duration);
+
+    /// <summary>The gems that were on sale in the latest purchase.</summary>
+    public int PurchasedGems { get; private set; }
+
+    /// <summary>Whether it has anything to grant now: the moneybox is sold only once it holds enough.</summary>
+    public bool IsAvailable => products.Any(product => product.IsAvailable);
 
     /// <summary>Whether the store has delivered the item's price.</summary>
     public bool IsDataReceived { get; private set; }
@@ -90,6 +100,7 @@ public sealed class ShopItem(string shopItemID, int priceTier, params ProductEnt
     void Grant()
     {
         WasOwnedBefore = Bought && !IsConsumable;
+        PurchasedGems = GemsCount;
 
         // What was paid for must survive a crash, and as a whole.
         if (!WasOwnedBefore)

@@ -14,16 +14,16 @@ public class StoriesCategoriesSettings : ScriptableSingleton<StoriesCategoriesSe
     IEnumerable<List<StorySettings>> Rows => StoriesCategoriesPriority.Select(GetStories).OfType<List<StorySettings>>();
 
     /// <summary>
-    /// The story to go on with: the last one that was begun, where later categories count more, or else the first one that can be
-    /// played. Null if all are only announced.
+    /// The story to go on with: the one that was read last, or, once that is complete, the next one that isn't. Null if all are only
+    /// announced.
     /// </summary>
     public StorySettings? GetActualStory()
     {
-        var progress = SaveManager.Instance.Data.StoriesProgress;
-        return Rows.Aggregate((StorySettings?)null, (known, stories) =>
-            stories.FindLast(story => !story.AnnouncementStory && progress.StoryWasPlayed(story.ProgressName))
-            ?? known
-            ?? stories.Find(story => !story.AnnouncementStory));
+        var save = SaveManager.Instance.Data;
+        var stories = Rows.SelectMany(row => row).Where(story => !story.AnnouncementStory).ToList();
+        var readLast = stories.FindAll(save.IsBegun).MaxBy(story => save.StoriesProgress.Find(story.ProgressName)!.lastPlayedDate);
+        return stories.SkipWhile(story => readLast is not null && story != readLast).Concat(stories).FirstOrDefault(story => !save.IsCompleted(story))
+            ?? readLast;
     }
 
     public List<StorySettings>? GetStories(string key) => StoriesCategories.GetValueOrDefault(key);

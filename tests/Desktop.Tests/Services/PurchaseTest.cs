@@ -91,10 +91,41 @@ public class PurchaseTest : LaunchedGameTest
     }
 
     [Fact]
+    public void TheMoneyboxIsSoldOnlyOnceItHoldsEnoughAndIsEmptiedIntoThePurse()
+    {
+        Assert.False(Cell("moneybox").buyButton.IsActive);
+        PressBack();
+
+        Moneybox.CurrentValue = MoneyboxManager.Instance.moneybox.AvailableToBuyCapacity;
+        OpenBank();
+        Tap(Cell("moneybox").buyButton);
+        Tap(Buy);
+        Assert.False(Cell("moneybox").buyButton.IsActive);
+        AssertEndsWith<BankPurchaseSuccessPopup>(gems: 100);
+        Assert.Equal(0, Moneybox.CurrentValue);
+    }
+
+    [Fact]
+    public void AnHourOfUnlimitedHeartsCanBeExtended()
+    {
+        for (var hours = 1; hours <= 2; hours++)
+        {
+            Tap(Cell("play_hour").buyButton);
+            Tap(Buy);
+            AssertEndsWith<BankPurchaseSuccessPopup>(gems: 50);
+            Assert.InRange(LivesManager.Instance.InfinityLivesModeTimeLeft.TotalHours, hours - 0.1, hours);
+            OpenBank();
+        }
+
+        LivesManager.Instance.DecrementLivesCount();
+        Assert.Equal(LivesManager.MaxLivesCount, LivesManager.Instance.CurrentLivesCount);
+    }
+
+    [Fact]
     public void TheStoreSellsEveryItemAtItsTierAndDescribesItsGems() => Assert.All(ShopManager.Instance.ShopItems, item =>
     {
         Assert.Equal(item.PriceTierString, item.RealPrice);
-        Assert.StartsWith($"{item.GemsCount} gems", Quenlith.Services.QzStoreManager.LocalizedDescriptionProduct(item.BundleShopItemID));
+        Assert.StartsWith(item.GemsCount > 0 ? $"{item.GemsCount} gems" : "A", Quenlith.Services.QzStoreManager.LocalizedDescriptionProduct(item.BundleShopItemID));
     });
 
     static void SetNetwork(string mode) => Preferences.Current.SetString(Network.PreferenceKey, mode);

@@ -11,10 +11,10 @@ public class MoneyboxTest : StartedGameTest
     [Fact]
     public void WinsFillItFromItsLevelOnAndEverySecondCloseWinPaysMost()
     {
-        StatisticsManager.SetLevelNumber(29, LevelsLibrary.BranchMain);
+        StatisticsManager.SetLevelNumber(Manager.openLevel - 1, LevelsLibrary.BranchMain);
         Assert.False(Manager.TryAddRandomValueToBox(isOutOfTurns: false));
 
-        StatisticsManager.SetLevelNumber(30, LevelsLibrary.BranchMain);
+        StatisticsManager.SetLevelNumber(Manager.openLevel, LevelsLibrary.BranchMain);
         Assert.True(Manager.TryAddRandomValueToBox(isOutOfTurns: true));
         var first = Moneybox.CurrentValue;
         Assert.InRange(first, Manager.minValueRange.startValue, Manager.minValueRange.endValue - 1);

@@ -7,7 +7,7 @@ public class ShopManagerTest : StartedGameTest
 {
     public ShopManagerTest() => Pass(StartTime);
 
-    static ShopItem Item => ShopManager.Instance.ShopItems[1];
+    static ShopItem Item => ShopManager.Instance.shopItems.Find(item => item.ShopItemID == "gems_handful")!;
 
     [Fact]
     public void APurchaseThatArrivesBeforeTheCatalogueIsGrantedOnceWhenThatComes()
@@ -30,7 +30,7 @@ public class ShopManagerTest : StartedGameTest
     {
         BankPopup.Open();
         Pass(1);
-        var cell = ((BankPopup)Ui.ActivePopups[^1]).cellsGrid.Transform.Children[1].Get<UiBankItem>();
+        var cell = ((BankPopup)Ui.ActivePopups[^1]).cellsGrid.Transform.FindChild(Item.ShopItemID)!.Get<UiBankItem>();
         Tap(cell.buyButton);
 
         Assert.IsType<BankPurchaseFailPopup>(Ui.ActivePopups[^1]);

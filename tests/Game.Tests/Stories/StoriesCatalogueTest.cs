@@ -33,14 +33,17 @@ public class StoriesCatalogueTest : StartedGameTest
         Assert.Empty(log.Texts(LogLevel.Error));
     }
 
+    /// <summary>In the order of reading: "a1 begun", "a1! complete", "a1? only looked at".</summary>
     [Theory]
     [InlineData("", "a1")]
-    [InlineData("a1", "a1")]
-    [InlineData("a1 a2", "a2")]
-    [InlineData("b1", "b1")]
-    [InlineData("b1 a2", "b1")]
-    [InlineData("a0 b2", "a1")]
-    public void TheStoryToGoOnWithIsTheLastOneBegun(string played, string expected)
+    [InlineData("b1?", "a1")]
+    [InlineData("b1 a2", "a2")]
+    [InlineData("a2 b1", "b1")]
+    [InlineData("a1 b1? a2?", "a1")]
+    [InlineData("a1!", "a2")]
+    [InlineData("a1! a2!", "b1")]
+    [InlineData("b1! a1! a2!", "a2")]
+    public void TheStoryToGoOnWithIsTheOneReadLast(string played, string expected)
     {
         var catalogue = new StoriesCategoriesSettings
         {
@@ -51,8 +54,16 @@ public class StoriesCatalogueTest : StartedGameTest
                 ["a"] = [Story("a0", true), Story("a1"), Story("a2")],
             },
         };
-        foreach (var name in played.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            SaveManager.Instance.Data.StoriesProgress.GetStoryDescriptor(name);
+        foreach (var (order, story) in played.Split(' ', StringSplitOptions.RemoveEmptyEntries).Index())
+        {
+            var data = SaveManager.Instance.Data;
+            var name = story.TrimEnd('!', '?');
+            var record = data.StoriesProgress.GetStoryDescriptor(name);
+            record.lastPlayedDate = DateTime.UnixEpoch.AddDays(order);
+            record.stateName = story.EndsWith('?') ? null : "s1";
+            record.progress = story.EndsWith('!') ? 1 : 0;
+            data.PermanentStoriesProgress.GetStoryDescriptor(name).receivedStoryReward = story.EndsWith('!');
+        }
 
         Assert.Equal(expected, catalogue.GetActualStory()!.ProgressName);
     }

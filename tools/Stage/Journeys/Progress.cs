@@ -27,6 +27,8 @@ static class Progress
 
     internal static int Gems => StatisticsManager.Instance.HardCurrency;
 
+    internal static int Moneybox => MoneyboxManager.MoneyboxValue;
+
     internal static int Hearts => LivesManager.Instance.CurrentLivesCount;
 
     internal static IEnumerable<StorySettings> Stories =>

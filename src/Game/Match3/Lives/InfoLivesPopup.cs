@@ -13,6 +13,7 @@ public class InfoLivesPopup : BasePopup, IClosable
 {
     const string FullKey = "ui.infolives.fill";
     const string NextLifeKey = "ui.infolives.nextlife";
+    const string UnlimitedKey = "ui.infolives.unlimited";
 
     public Label currentPackCost = null!;
     public Button buyLivesButton = null!;
@@ -37,6 +38,7 @@ public class InfoLivesPopup : BasePopup, IClosable
         currentPackCost.SetNumber(lives.CurrentLivesPack!.Cost);
         ShowCount(lives.CurrentLivesCount);
         ShowTimeToNextLife(lives.NextLifeRecoveryTimeLeft);
+        ShowUnlimitedTime(lives.InfinityLivesModeTimeLeft);
         if (settings is StoryGameScreen)
             PauseGameWhileOpen();
     }
@@ -48,6 +50,7 @@ public class InfoLivesPopup : BasePopup, IClosable
         base.OnEnabled();
         LivesManager.InstanceIfExist?.CurrentLivesCountChanged += ShowCount;
         LivesManager.InstanceIfExist?.NextLifeRecoveryTimeLeftChanged += ShowTimeToNextLife;
+        LivesManager.InstanceIfExist?.InfinityLivesModeTimeLeftChanged += ShowUnlimitedTime;
         buyLivesButton.Clicked += BuyLivesButton_OnClick;
         playButton.Clicked += PlayButton_OnClick;
     }
@@ -56,6 +59,7 @@ public class InfoLivesPopup : BasePopup, IClosable
     {
         LivesManager.InstanceIfExist?.CurrentLivesCountChanged -= ShowCount;
         LivesManager.InstanceIfExist?.NextLifeRecoveryTimeLeftChanged -= ShowTimeToNextLife;
+        LivesManager.InstanceIfExist?.InfinityLivesModeTimeLeftChanged -= ShowUnlimitedTime;
         buyLivesButton.Clicked -= BuyLivesButton_OnClick;
         playButton.Clicked -= PlayButton_OnClick;
         base.OnDisabled();
@@ -79,6 +83,16 @@ public class InfoLivesPopup : BasePopup, IClosable
 
         infoLocalize.Term = NextLifeKey;
         infoLabel.FillIn(timeLeft.ToTimerString());
+    }
+
+    void ShowUnlimitedTime(TimeSpan timeLeft)
+    {
+        if (LivesManager.Instance.LivesConsumptionMode != LivesConsumptionMode.InfinityLives)
+            return;
+
+        numberLivesLabel.Text = "∞";
+        infoLocalize.Term = UnlimitedKey;
+        infoLabel.FillIn(LivesBar.FormatUnlimitedTime(timeLeft));
     }
 
     void BuyLivesButton_OnClick()

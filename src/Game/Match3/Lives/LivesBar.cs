@@ -25,6 +25,9 @@ public class LivesBar : Component
     /// <summary>The times are reported in every frame, and written only when their whole seconds change.</summary>
     long shownSeconds = -1;
 
+    /// <summary>The timer of the other times leaves out days, which a player can buy.</summary>
+    internal static string FormatUnlimitedTime(TimeSpan time) => time.Days > 0 ? time.ToShortTimeString() : time.ToTimerString();
+
     public void UpdateLivesBar()
     {
         if (LivesManager.InstanceIfExist is not { } lives)
@@ -33,7 +36,7 @@ public class LivesBar : Component
         if (lives.LivesConsumptionMode == LivesConsumptionMode.InfinityLives)
         {
             livesCountLabel.Text = "∞";
-            infoLabel?.Text = lives.InfinityLivesModeTimeLeft.ToTimerString();
+            infoLabel?.Text = FormatUnlimitedTime(lives.InfinityLivesModeTimeLeft);
             return;
         }
 

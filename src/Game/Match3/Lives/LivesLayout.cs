@@ -26,7 +26,7 @@ public static class LivesLayout
         var bar = counter.Owner.Add<LivesBar>();
         var heart = counter.AddPicture("Interface/heart").Sized(128, 128).Anchored(Anchor.Left).At(54, -2);
         bar.livesCountLabel = heart.AddWhiteText("", TextSize.Large).Sized(100, 70).At(0, 4);
-        bar.infoLabel = counter.AddText("ui.popup.infolives.maxlives", TextSize.Large).Sized(200, 70).At(36, 1);
+        bar.infoLabel = counter.AddText("ui.popup.infolives.maxlives", TextSize.Large).ShrinkToFit(TextSize.Small).Sized(200, 70).At(36, 1);
         bar.infoLabelLocalize = bar.infoLabel.Get<LocalizedLabel>();
         bar.canAddTextToTimer = true;
         bar.livesButton = hasButton ? counter.CatchingTouches().Owner.Add<Button>() : null;

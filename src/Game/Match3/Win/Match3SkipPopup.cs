@@ -18,6 +18,7 @@ public class Match3SkipPopup : UiSkippingPopup
 
     public float fadeDuration = 0.3f;
     public Bubble bubble = null!;
+    public MoneyboxFilling moneybox = null!;
     public Vector2 bubbleAnchorPosition = new(200, -550);
 
     Tween? explosionButtonSequence;
@@ -39,6 +40,7 @@ public class Match3SkipPopup : UiSkippingPopup
         if (board.IsAlive())
             board.DisableExplosionMode();
         bubble.Hide();
+        moneybox.Finish();
         base.Hide(immediately, delay);
     }
 

@@ -1,3 +1,4 @@
+using Engine.Interface;
 using Engine.Text;
 using Quenlith.Kit;
 
@@ -14,6 +15,11 @@ public class Match3WinPopup : UiSkippingPopup, IClosable
 
     public LocalizedLabel praise = null!;
 
+    /// <summary>Shown when the win has put gems into the moneybox.</summary>
+    public RectTransform moneyboxLine = null!;
+
+    public Label moneyboxGems = null!;
+
     /// <summary>Takes the place of the level's music, which has stopped at the win.</summary>
     public string music = "";
 
@@ -23,6 +29,7 @@ public class Match3WinPopup : UiSkippingPopup, IClosable
         var level = StatisticsManager.GetLevelCompletedNumber();
         levelText.FillIn(level);
         praise.Term = $"ui.win.body.{Math.Max(level - 1, 0) % PraiseCount + 1}";
+        ShowMoneybox(level);
         AudioManager.Instance.PlayMusic(music);
     }
 
@@ -30,6 +37,16 @@ public class Match3WinPopup : UiSkippingPopup, IClosable
     {
         Quit(immediately);
         GameManager.Instance.StopMatch3(isClose: false);
+    }
+
+    /// <summary>The first win that fills it explains it.</summary>
+    void ShowMoneybox(int level)
+    {
+        var moneybox = MoneyboxManager.Instance;
+        moneyboxLine.Owner.SetActive(moneybox.LastReward > 0);
+        moneyboxGems.Text = $"+{moneybox.LastReward}";
+        if (level == moneybox.openLevel)
+            praise.Term = "ui.win.firstmoneybox";
     }
 
     protected override void CloseButton_OnClick()

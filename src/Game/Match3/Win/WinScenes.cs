@@ -31,6 +31,7 @@ static class WinScenes
         popup.isSupportOverlay = false;
         popup.label = popup.AddWhiteText("ui.finale.title", TextSize.Title).Sized(900, 100).Anchored(Anchor.Bottom).At(0, 130);
         popup.label.Color = Match3SkipPopup.ExplosionButtonLabelColorEnd;
+        popup.moneybox = popup.AddMoneyboxFilling().Anchored(Anchor.BottomRight).At(-122, 168).Popping(popup);
         popup.bubble = Resources.Load<SceneObject>(BubbleTemplates.Ordinary)!.Instantiate(popup.Transform).Get<Bubble>();
         popup.bubbleAnchorPosition = new Vector2(0, 440);
 
@@ -48,6 +49,7 @@ static class WinScenes
         RaiseAboveHeroine(panel);
         AddStar(panel.AddCard(780, 520));
         popup.praise = panel.AddText("", TextSize.Large).Sized(780, 130).Add<LocalizedLabel>();
+        (popup.moneyboxLine, popup.moneyboxGems) = panel.AddMoneyboxLine();
         popup.closeButton = panel.AddGroup("choice").Sized(700, 172).AddButton(ButtonColor.Green, "ui.win.continue", 480, 136);
     }
 

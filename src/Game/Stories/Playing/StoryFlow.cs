@@ -88,12 +88,8 @@ sealed class StoryFlow(GameManager game)
         Stories.StartStory(story, loaded);
     }
 
-    /// <summary>The next story gets its record, which makes it the one to go on with.</summary>
     void Reward(StorySettings story)
     {
-        if (StoriesCategoriesSettings.Instance.FindNeighbour(story, offset: 1) is { } next)
-            Save.StoriesProgress.GetStoryDescriptor(next.ProgressName);
-
         var record = Save.PermanentStoriesProgress.GetStoryDescriptor(story.ProgressName);
         LastReward = record.receivedStoryReward ? 0 : story.StoryReward;
         record.receivedStoryReward = true;

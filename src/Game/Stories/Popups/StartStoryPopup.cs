@@ -44,7 +44,6 @@ public class StartStoryPopup : StoryCoverPopup, IClosable, ITutorialBlockable
     public static string PlayTermOf(StorySettings story) =>
         Save.IsCompleted(story) ? CompleteKey : Floats.AreNearlyEqual(Save.ProgressOf(story), 0) ? PlayKey : ResumeKey;
 
-    /// <summary>From here on the story counts as played.</summary>
     public void Initialize(StorySettings storySettings, UiCover? targetUiCover)
     {
         FadeManager.Instance.InitFadeManager(fadeSettings);
@@ -52,7 +51,7 @@ public class StartStoryPopup : StoryCoverPopup, IClosable, ITutorialBlockable
         BorrowCover(targetUiCover);
         labelName.Text = storySettings.StoryNames.Current;
         descriptionText.Text = storySettings.StoryDescriptions.Current;
-        progressBarImage.FillAmount = Save.StoriesProgress.GetStoryDescriptor(storySettings.ProgressName).progress;
+        progressBarImage.FillAmount = Save.ProgressOf(storySettings);
         ShowButtons(PlayTermOf(storySettings));
         if (Save.IsRewarded(storySettings))
             targetButtonImage.Sprite = completeTargetSrite;

@@ -25,7 +25,10 @@ public class DataContainer
     /// <summary>The progress of each story that survives a replay.</summary>
     public StoriesProgressContainer<PermanentStoryDescriptor> PermanentStoriesProgress => permanentStoriesProgress;
 
-    /// <summary>How much of a story has been read, from 0 to 1. Asking doesn't make it count as played.</summary>
+    /// <summary>Whether the story was started, and not only looked at.</summary>
+    public bool IsBegun(StorySettings story) => !string.IsNullOrEmpty(storiesProgress.Find(story.ProgressName)?.stateName);
+
+    /// <summary>How much of a story has been read, from 0 to 1.</summary>
     public float ProgressOf(StorySettings story) => storiesProgress.Find(story.ProgressName)?.progress ?? 0;
 
     public bool IsRewarded(StorySettings story) => permanentStoriesProgress.Find(story.ProgressName) is { receivedStoryReward: true };

@@ -7,7 +7,7 @@ public class StoriesProgressContainer<T> where T : class, new()
 {
     [Stored] Dictionary<string, T> progress = [];
 
-    /// <summary>The story's record, created on demand. A story with a record counts as played.</summary>
+    /// <summary>The story's record, created on demand.</summary>
     public T GetStoryDescriptor(string key)
     {
         if (!progress.TryGetValue(key, out var descriptor))

@@ -18,17 +18,38 @@ sealed class HeartLedger
     int hearts = Most;
     DateTime nextHeart;
     DateTime levelStart;
+    DateTime unlimitedUntil;
     Board? board;
 
     /// <summary>A level has begun, and has neither been won nor paid for.</summary>
     internal bool IsLevelAtStake { get; private set; }
 
+    /// <summary>A level that is lost in the unlimited time costs nothing.</summary>
+    bool IsLevelFree => unlimitedUntil > levelStart;
+
     /// <summary>A level in which the game ends counts as lost at its start.</summary>
     internal void NoteRestart()
     {
         board = null;
-        if (IsLevelAtStake)
+        if (IsLevelAtStake && !IsLevelFree)
             Lose(levelStart);
+        IsLevelAtStake = false;
+    }
+
+    /// <summary>Hearts may become unlimited only for the time that was bought. Returns whether that has just happened.</summary>
+    internal bool AuditFreeTime(TimeSpan bought)
+    {
+        var end = LivesManager.Instance.InfinityLivesModeEndsTime;
+        if ((end - unlimitedUntil).Duration() < tolerance)
+            return false;
+
+        var now = Clock.ProtectedUtcNow;
+        var expected = (unlimitedUntil > now ? unlimitedUntil : now) + bought;
+        if (bought == TimeSpan.Zero || (end - expected).Duration() > tolerance)
+            throw new ScriptException($"hearts are unlimited until {end} in place of {expected}.");
+
+        unlimitedUntil = end;
+        return true;
     }
 
     internal void Audit(bool isWon, bool hasBoughtHearts)
@@ -70,7 +91,7 @@ sealed class HeartLedger
         var present = Match3Manager.Instance.Board is { } shown && shown.IsAlive() ? shown : null;
         if (present == board)
             return;
-        if (IsLevelAtStake)
+        if (IsLevelAtStake && !IsLevelFree)
             throw new ScriptException("a level was left without a win, and cost no heart.");
         if (present is not null && hearts == 0)
             throw new ScriptException("a level has begun without a heart.");

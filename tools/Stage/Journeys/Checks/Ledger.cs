@@ -20,6 +20,7 @@ sealed class Ledger
 
     readonly HeartLedger hearts = new();
     readonly StockLedger stock = new();
+    readonly MoneyboxLedger moneybox = new();
     readonly HashSet<string> endedStories = [];
     List<StorySettings> stories = [];
     bool isOpened;
@@ -66,7 +67,7 @@ sealed class Ledger
     internal void AwaitDelivery(Deal deal)
     {
         awaitedPack = deal;
-        deliveryDeadline = deal.Gems > 0 ? Time.RealNow + DeliverySeconds : null;
+        deliveryDeadline = deal.Gems > 0 || deal.FreeTime > TimeSpan.Zero ? Time.RealNow + DeliverySeconds : null;
     }
 
     internal void NoteRestart()
@@ -90,8 +91,9 @@ sealed class Ledger
         var isWon = AuditLevels();
         AuditEndings();
         AuditStars();
-        var hasBoughtHearts = AuditGems();
-        hearts.Audit(isWon, hasBoughtHearts);
+        var goods = AuditGems();
+        moneybox.Audit(isWon, LevelsWon, isSold: goods.Any(product => product is MoneyboxShopEntity));
+        hearts.Audit(isWon, hasBoughtHearts: AuditFreeTime() || goods.Any(product => product is AddLiveProduct));
         stock.Audit(isInLevel: hearts.IsLevelAtStake);
     }
 
@@ -190,16 +192,26 @@ sealed class Ledger
             throw new ScriptException("the player has paid with stars that she didn't have.");
     }
 
-    /// <summary>Returns whether the gems were paid for hearts.</summary>
-    bool AuditGems()
+    /// <summary>Returns whether an offer of unlimited hearts has just begun.</summary>
+    bool AuditFreeTime()
+    {
+        var isPaid = deliveryDeadline is not null && awaitedPack.FreeTime > TimeSpan.Zero;
+        var hasBegun = hearts.AuditFreeTime(isPaid ? awaitedPack.FreeTime : TimeSpan.Zero);
+        if (hasBegun)
+            deliveryDeadline = null;
+        return hasBegun;
+    }
+
+    /// <summary>Returns what the gems were paid for, or came with.</summary>
+    IReadOnlyList<ProductEntity> AuditGems()
     {
         var change = Progress.Gems - gems;
         var deals = clickedDeals.ToList();
         clickedDeals.Clear();
         if (change == 0 && Time.RealNow > deliveryDeadline)
-            throw new ScriptException($"the {awaitedPack.Gems} gems that the player has bought did not arrive.");
+            throw new ScriptException($"what the player has bought with {awaitedPack.Gems} gems did not arrive.");
         if (change == 0)
-            return false;
+            return [];
 
         if (change > 0 && deliveryDeadline is not null)
         {
@@ -217,7 +229,7 @@ sealed class Ledger
             throw new ScriptException("the player has paid with gems that she didn't have.");
 
         stock.Add(deal.Goods);
-        return deal.Goods.Any(product => product is AddLiveProduct);
+        return deal.Goods;
     }
 
     sealed record Choice(StorySettings Story, string State, int Price);

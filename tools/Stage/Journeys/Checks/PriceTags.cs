@@ -32,7 +32,7 @@ static class PriceTags
             return null;
 
         var item = ShopManager.Instance.shopItems.Find(item => item.ShopItemID == pack.Owner.Name)!;
-        return pack.ownedMark is { IsActiveSelf: true } ? Deal.None : new Deal(NumberOn(pack.headLabel), [.. item.Products]);
+        return pack.ownedMark is { IsActiveSelf: true } ? Deal.None : new Deal(GemsOn(pack, item), [.. item.Products]);
     }
 
     /// <summary>The stars of an answer or an outfit, or null for any other control.</summary>
@@ -47,6 +47,11 @@ static class PriceTags
     internal static int StarsOf(AnswerButton answer) => answer.WasChosen ? 0 : answer.Price;
 
     static Deal Sale(BasePopup popup, Label price, IReadOnlyList<ProductEntity> goods) => new(-NumberOn(price), goods, popup.Id);
+
+    /// <summary>The moneybox's own popup shows its gems as "54 / 80".</summary>
+    static int GemsOn(UiBankItem pack, ShopItem item) => pack.Owner.FindInParents<MoneyboxPopup>() is { } moneybox
+        ? int.Parse(moneybox.valueLabel.Text.Split(' ')[0], CultureInfo.InvariantCulture)
+        : item.FreeTime > TimeSpan.Zero ? 0 : NumberOn(pack.headLabel);
 
     static int NumberOn(Label label) => int.Parse(label.Text.TrimStart('×'), NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
 

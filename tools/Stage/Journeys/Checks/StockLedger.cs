@@ -1,3 +1,4 @@
+using Engine.Platform;
 using Modules.Match3;
 using Quenlith;
 using Quenlith.Match3;
@@ -57,7 +58,8 @@ sealed class StockLedger
     {
         if (isInLevel && !TarvoMatch3ExternalManager.Instance.IsIntroOver)
         {
-            dueBoosters = Inventory.GetBoostersToSpawn().FindAll(booster => !Inventory.IsInitialBoosterUnlockOnLevel(booster));
+            dueBoosters = Inventory.GetBoostersToSpawn().FindAll(booster => !Inventory.IsInitialBoosterUnlockOnLevel(booster)
+                && BoostersSettingsManager.GetInfinityInitialBoostersModeEndsTime(booster) < Clock.ProtectedUtcNow);
             return;
         }
 

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Engine.Interface;
 using Engine.Touch;
 using Quenlith;
 using Quenlith.Story;
@@ -45,12 +46,15 @@ sealed class MenuPlayer(Traveller traveller)
         if (stories.Find(story => story.ProgressName == wanted) is { } story)
             Open(menu.FindStoryCellBySettings(story)!);
         else if (traveller.Decides(SideTripChance))
-            traveller.TryPress(traveller.Pick([bar.bankButton, bar.settingsButton]));
+            traveller.TryPress(traveller.Pick([bar.bankButton, bar.settingsButton, MoneyboxButton]));
         else if (stories.Count > 0 && (!Progress.AreLevelsLeft || traveller.Decides(StoryChance)))
             wanted = traveller.Pick(stories).ProgressName;
         else
             traveller.TryPress(bar.PlayMatch3Button);
     }
+
+    /// <summary>It is shown only once the box can be emptied.</summary>
+    static Button MoneyboxButton => Scenes.FindFirst<MoneyboxSign>()!.button;
 
     /// <summary>The first uncompleted story of each category in which an ending is still missing.</summary>
     static List<StorySettings> FindStoriesToRead() =>

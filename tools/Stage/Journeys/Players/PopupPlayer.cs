@@ -19,7 +19,7 @@ sealed class PopupPlayer(Traveller traveller)
     const int PlentyOfGems = 60;
 
     /// <summary>The dearer packs would last for the whole journey.</summary>
-    const int CheapPacks = 3;
+    const int CheapPacks = 5;
 
     internal void Act(BasePopup popup)
     {
@@ -41,6 +41,7 @@ sealed class PopupPlayer(Traveller traveller)
         InfoLivesPopup lives => Progress.Hearts == 0 ? TryGetHearts(lives) : TryPress(lives.playButton, Often),
         BuyInitialBoostersPopup boosters => TryPress(boosters.buyButton, Often),
         InLevelBoostersPopup => TryPress(traveller.Pick(Scenes.FindAll<BoosterPopupItem>()).buyButton, Sometimes),
+        MoneyboxPopup moneybox => TryPress(moneybox.moneyboxItem.buyButton, Often),
         BankPopup => Progress.Gems < PlentyOfGems && TryBuyGems(),
         StartStoryPopup story => TryPress(story.replayButton, Seldom) || TryPress(story.PlayButton, Mostly),
         EndStoryPopup end => TryPress(end.nextEpisodeButton, Often),

@@ -404,7 +404,7 @@ Celeste (happy): Nell has the farms and I have the gardens. I'll be away each sp
 Mara (sly): To help?
 Celeste (laugh): To bring her tea and keep quiet. #parting
 * Dance with your sister.
-    [Mara walks -470; Nell walks -60; Celeste walks 300; Nell plays Scene/Follow; Celeste plays Scene/Lead; effect petals, front]
+    [Mara walks -470; Nell walks -60; Celeste walks 300; Nell faces right; Celeste faces left; Nell plays Scene/Lead; Celeste plays Scene/Lead; effect petals, front]
     > They both led. It was the only waltz that evening with a collision in it, and the best.
     [hide petals]
 * Go on. You'll miss your train.

@@ -19,7 +19,7 @@ sealed class LastingThings(LevelData level, BoardView board)
         // Candles that are lit once the goal is reached stay lit.
         ObjectType.Candle => Wanted(level, ObjectType.Candle) < board.Contents.Count(other => other.content.Type == ObjectType.Candle),
         ObjectType.Cookie or ObjectType.Hamster => !Array.Exists(level.Targets!, goal => goal is HeartsTargetData),
-        ObjectType.ToyRocket => thing.externalData is ToyRocketData rocket && !(level.SpawnChances![(int)rocket.Color] > float.Epsilon),
+        ObjectType.ToyRocket => thing.externalData is not ToyRocketData rocket || !(level.SpawnChances!.ElementAtOrDefault((int)rocket.Color) > float.Epsilon),
         _ => false,
     };
 

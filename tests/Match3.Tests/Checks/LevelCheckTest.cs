@@ -109,6 +109,7 @@ public class LevelCheckTest : Match3Test
         ("cell 2,1: Layers", level => Cell(level, 2, 1).Content = Webbed(ObjectType.Diamond)),
         ("cell 5,1: BigObjects", level => Cell(level, 5, 1).Content = new BoardObjectData(ObjectType.DrawingsBox)),
         ("cell 2,1: ToyRockets", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.ToyRocket)),
+        ("cell 2,1: ToyRockets", level => Cell(level, 2, 1).Content = new(ObjectType.ToyRocket) { externalData = new ToyRocketData(ObjectColor.None, Direction.Up) }),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 3, maxCount: 2)),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 1, ObjectType.PaintsBox)),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 1, ObjectType.Diamond)),

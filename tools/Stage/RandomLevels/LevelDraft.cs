@@ -69,7 +69,6 @@ sealed class LevelDraft(int seed)
     /// <summary>Whether the cell is of the field, still holds a plain piece and may hold something else.</summary>
     internal bool IsFree(Vector2Int place) => Cells.GetValueOrDefault(place) is { IsField: true, IsTaken: false } && !KeptFree.Contains(place);
 
-    /// <summary>The first part as often as the last, as mistakes about parts show only there.</summary>
     internal List<Vector2Int> AnyPart() => Pick(Parts);
 
     internal void Add(string line) => lines.Add(line);

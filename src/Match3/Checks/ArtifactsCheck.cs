@@ -22,8 +22,8 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
 
         if (starts.Count < goal.TargetCount || goal.Overdraft)
         {
-            if (parts.LastingWindows.FindIndex(window => !HasExit(window)) is >= 0 and var part)
-                yield return (LevelRule.Supply, $"an artifact that falls into part {part} finds no exit there");
+            if (parts.LastingParts.Find(part => !HasExit(part)) is { } exitless)
+                yield return (LevelRule.Supply, $"an artifact that falls into part {Array.IndexOf(parts.Parts, exitless)} finds no exit there");
             if (goal.ObjectType == ObjectType.BigArtifact)
                 starts.AddRange(board.WideSpawners.Where(spawner => parts.IsEverShown(FirstFieldOf(spawner))));
         }

@@ -30,8 +30,8 @@ sealed class PartsView
         ? [.. Windows.Select(window => window.Area).SkipWhile(window => !window.DoesContainCell(place.x, place.y))]
         : [.. Parts.Where(part => part.DoesContainCell(place.x, place.y))];
 
-    /// <summary>The areas that play leaves only when nothing in them serves a goal any more. A view that scrolls takes things along.</summary>
-    public List<LevelPartData> LastingWindows => isScrolling ? [Parts[^1]] : [.. Parts];
+    /// <summary>The parts in which all that starts there must be finished. A view that scrolls takes things along to the last.</summary>
+    public List<LevelPartData> LastingParts => isScrolling ? [Parts[^1]] : [.. Parts];
 
     public bool IsInFirstPart(Vector2Int place) => Parts[0].DoesContainCell(place.x, place.y);
 

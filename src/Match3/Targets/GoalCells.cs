@@ -60,7 +60,7 @@ sealed class GoalCells(Board board)
 
         bool IsFinishedFurtherOn(Cell cell, TargetData goal) => goal switch
         {
-            ArtifactTargetData => exits.Count == 0,
+            ArtifactTargetData => exits.Count == 0 || cell.Content?.BigObjectComponent?.BigObjectCells.TrueForAll(IsInView) == false,
             HeartsTargetData => board.CookiesManager?.GetCookieMainModuleByObject(cell.Content)?.CookieTargetObject?.Cell is { } hamster && !IsInView(hamster),
             UnderTileTargetData => cell.UnderTileObject?.ContainedCells.All(IsInView) == false,
             _ => false,

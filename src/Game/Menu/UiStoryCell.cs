@@ -126,7 +126,10 @@ public class UiStoryCell : UiControl
         var next = Catalogue.FindNeighbour(story, offset: 1);
         var nextCell = next is { AnnouncementStory: false } ? Owner.FindInParents<MenuScreen>()?.FindStoryCellBySettings(next) : null;
         if (nextCell is null)
+        {
             Save.IsFirstStart = false;
+            SaveManager.Instance.SaveData();
+        }
 
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.EndStoryPopupScene, SceneShowType.Single, next, new()
         {

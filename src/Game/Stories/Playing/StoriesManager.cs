@@ -50,12 +50,15 @@ public class StoriesManager : SingletonComponent<StoriesManager>
         currentBaseStory = null;
     }
 
-    /// <summary>Forgets the progress of a story and of those after it in its category. Paid answers and rewards stay.</summary>
+    /// <summary>
+    /// Forgets the progress of a story and of those after it in its category, and saves that at once. Paid answers and rewards stay.
+    /// </summary>
     public void ResetStory(StorySettings storySettings)
     {
         var category = StoriesCategoriesSettings.Instance.GetStories(storySettings.Category) ?? [];
         foreach (var story in category.Skip(storySettings.Index))
             RecalledChoices.ForgetProgress(story.ProgressName);
+        SaveManager.Instance.SaveData();
     }
 
     protected override void OnDisabled() => Scenes.WhenLoaded -= OnSceneLoaded;

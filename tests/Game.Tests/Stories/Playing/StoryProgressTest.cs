@@ -157,6 +157,17 @@ public class StoryProgressTest : StoryGameTest
     }
 
     [Fact]
+    public void AKillRightAfterAReplayHasBegunDoesNotUndoIt()
+    {
+        Launch();
+        ReadOn();
+        Assert.True(Save.StoriesProgress.StoryWasPlayed("example"));
+        GameManager.Instance.RestartStory(Example);
+        Assert.True(SaveManager.Instance.LoadFromContainer());
+        Assert.False(Save.StoriesProgress.StoryWasPlayed("example"));
+    }
+
+    [Fact]
     public void AForkWhoseChoiceAReplayHasWipedGoesTheWayLastChosen()
     {
         Launch();

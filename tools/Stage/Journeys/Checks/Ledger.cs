@@ -3,6 +3,7 @@ using Engine;
 using Engine.Interface;
 using Engine.Touch;
 using Modules.Match3;
+using Modules.Story;
 using Quenlith;
 using Quenlith.Story;
 
@@ -40,6 +41,12 @@ sealed class Ledger
     /// <summary>The answers and outfits that were pressed while the story waited for one of them.</summary>
     readonly HashSet<Choice> pressedChoices = [];
 
+    /// <summary>The index of the answer that the story has taken last.</summary>
+    int takenAnswer;
+
+    /// <summary>The players of stories whose answers are followed.</summary>
+    readonly ConditionalWeakTable<GameplayController, object> followedStories = [];
+
     Deal offeredPack = Deal.None;
     Deal awaitedPack = Deal.None;
     double? deliveryDeadline;
@@ -58,7 +65,7 @@ sealed class Ledger
             return;
 
         if (PriceTags.ReadStars(control) is { } price)
-            NoteChoice(price);
+            NoteChoice(price, PriceTags.ReadAnswerIndex(control));
         if (control is Button button && followedButtons.TryAdd(button, button))
             button.Clicked += () => FollowClick(button);
     }
@@ -158,12 +165,15 @@ sealed class Ledger
         }
     }
 
-    void NoteChoice(int price)
+    void NoteChoice(int price, int? answer)
     {
         var story = StoriesManager.Instance.CachedStorySettings!;
         var state = Progress.BookmarkOf(story);
         pressedChoices.RemoveWhere(choice => choice.Story != story || choice.State != state);
-        pressedChoices.Add(new Choice(story, state, price));
+        pressedChoices.Add(new Choice(story, state, answer, price));
+        var player = StoriesManager.Instance.CurrentBaseStory!.gameplayController;
+        if (followedStories.TryAdd(player, player))
+            player.AnswerChosen += (_, _, index) => takenAnswer = index;
     }
 
     void FollowClick(Button button)
@@ -182,7 +192,8 @@ sealed class Ledger
         if (pressedChoices.FirstOrDefault() is { } first && Progress.BookmarkOf(first.Story) is var bookmark && bookmark != first.State)
         {
             var wasStartedAnew = bookmark == "";
-            var paid = pressedChoices.Select(choice => choice.Price).Where(price => price == stars - Progress.Stars).DefaultIfEmpty(first.Price).First();
+            var prices = pressedChoices.Where(choice => choice.Answer is null || choice.Answer == takenAnswer).Select(choice => choice.Price).ToList();
+            var paid = prices.Contains(stars - Progress.Stars) ? stars - Progress.Stars : prices.FirstOrDefault();
             stars -= wasStartedAnew ? 0 : paid;
             pressedChoices.Clear();
         }
@@ -232,5 +243,6 @@ sealed class Ledger
         return deal.Goods;
     }
 
-    sealed record Choice(StorySettings Story, string State, int Price);
+    /// <param name="Answer">Its index; null for an outfit.</param>
+    sealed record Choice(StorySettings Story, string State, int? Answer, int Price);
 }

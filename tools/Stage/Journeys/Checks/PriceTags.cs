@@ -44,6 +44,10 @@ static class PriceTags
         _ => null,
     };
 
+    /// <summary>The index of an answer among those of its question; null for any other control.</summary>
+    internal static int? ReadAnswerIndex(IPressReceiver control) =>
+        control is AnswerButton answer && StoryGameScreen.Active is { } screen ? screen.AnswerPanel.optionButtons.IndexOf(answer) : null;
+
     internal static int StarsOf(AnswerButton answer) => answer.WasChosen ? 0 : answer.Price;
 
     static Deal Sale(BasePopup popup, Label price, IReadOnlyList<ProductEntity> goods) => new(-NumberOn(price), goods, popup.Id);

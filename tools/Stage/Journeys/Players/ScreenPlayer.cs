@@ -37,7 +37,7 @@ sealed class ScreenPlayer(Traveller traveller)
         else if (ui.IsCovered)
             return;
         else if (Pupil.IsAnythingShown)
-            traveller.FollowLesson();
+            FollowLesson(ui);
         else if (ui.ActivePopups is [.., var popup])
             popups.Act(popup);
         else if (ui.ActiveScreens is [.., MenuScreen menuScreen])
@@ -46,5 +46,12 @@ sealed class ScreenPlayer(Traveller traveller)
             story.Act(storyScreen);
         else if (ui.ActiveScreens is [.., Match3GameScreen levelScreen])
             board.Act(levelScreen);
+    }
+
+    /// <summary>The settings that she has opened over a level lie above the lesson.</summary>
+    void FollowLesson(UiManager ui)
+    {
+        if (ui.ActiveScreens is not [.., Match3GameScreen { settingsBar: var bar }] || !traveller.TryPress(bar.closeButton))
+            traveller.FollowLesson();
     }
 }

@@ -36,7 +36,7 @@ public sealed class CheatConsole : Component, ITextReceiver
         var owner = new SceneObject(nameof(CheatConsole));
         owner.MakePersistent();
         var canvas = owner.Add<Canvas>();
-        canvas.SortingLayerName = "UI";
+        canvas.SortingLayerName = ScreenOrder.Layer;
         owner.Add<CheatConsole>();
         owner.Add<Screenshot>();
     }

@@ -6,14 +6,11 @@ namespace Quenlith;
 /// <summary>Builds the <see cref="UnsavedSign"/> in the one corner that every screen leaves free.</summary>
 static class UnsavedSignTemplate
 {
-    /// <summary>Above the screens and below the popups.</summary>
-    const int Order = 40;
-
     internal static void Fill(UnsavedSign sign)
     {
         var canvas = sign.Owner.AddChild("sign").Add<Canvas>();
-        canvas.SortingLayerName = "UI";
-        canvas.SortingOrder = Order;
+        canvas.SortingLayerName = ScreenOrder.Layer;
+        canvas.SortingOrder = ScreenOrder.UnsavedSign;
         sign.canvas = canvas;
         sign.plate = canvas.Add<CanvasGroup>();
         sign.plate.Alpha = 0;

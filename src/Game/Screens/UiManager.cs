@@ -16,8 +16,6 @@ namespace Quenlith;
 /// </summary>
 public class UiManager : SingletonComponent<UiManager>, IInitializable, IUpdatable
 {
-    const int PopupsStartSortingOrder = 50;
-    const string PopupsLayer = "UI";
     const string ScreensLayer = "Default";
 
     public Camera uiCamera = null!;
@@ -276,7 +274,7 @@ public class UiManager : SingletonComponent<UiManager>, IInitializable, IUpdatab
         popup.Initialize(info.sceneSettings, info.uiControlCallbacksInfo);
         if (!info.isClosed)
             activePopups.Add(popup);
-        Open(popup, info, PopupsLayer, PopupsStartSortingOrder + activePopups.Count);
+        Open(popup, info, ScreenOrder.Layer, ScreenOrder.Popups + activePopups.Count);
     }
 
     void OpenScreen(UiSceneInfo info, Scene scene)

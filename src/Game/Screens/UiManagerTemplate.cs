@@ -11,12 +11,6 @@ namespace Quenlith;
 /// <summary>Builds the <see cref="UiManager"/> with its camera and transitions, which are drawn over everything but the loader.</summary>
 static class UiManagerTemplate
 {
-    const int FadeOrder = 300;
-    const int LoadingOrder = 301;
-
-    /// <summary>The camera of the interface draws after all others.</summary>
-    const int CameraOrder = 100;
-
     static readonly Color darkPlum = new(0.11f, 0.04f, 0.11f);
 
     internal static void Fill(UiManager manager)
@@ -24,20 +18,20 @@ static class UiManagerTemplate
         var root = manager.Owner;
         var camera = root.AddChild("uiCamera").Add<Camera>();
         camera.Transform.LocalPosition = new Vector3(0, 0, -1000);
-        camera.order = CameraOrder;
+        camera.order = ScreenOrder.InterfaceCamera;
         camera.layers = 1u << DefaultTargetCollector.InterfaceLayer;
         manager.uiCamera = camera;
         manager.eventSystem = root.AddChild("eventSystem").Add<InterfaceSwitch>();
         manager.touchManager = root.AddChild("touchManager").Add<GestureSwitch>();
-        manager.fadeTransition = AddFade(AddCanvas(root, "fadeTransition", camera, FadeOrder));
-        manager.loadingTransition = AddLoading(AddCanvas(root, "loadingTransition", camera, LoadingOrder));
+        manager.fadeTransition = AddFade(AddCanvas(root, "fadeTransition", camera, ScreenOrder.FadeCover));
+        manager.loadingTransition = AddLoading(AddCanvas(root, "loadingTransition", camera, ScreenOrder.LoadingCover));
     }
 
     static Canvas AddCanvas(SceneObject root, string name, Camera camera, int order)
     {
         var canvas = root.AddChild(name).Add<Canvas>();
         canvas.Camera = camera;
-        canvas.SortingLayerName = "UI";
+        canvas.SortingLayerName = ScreenOrder.Layer;
         canvas.SortingOrder = order;
         return canvas;
     }

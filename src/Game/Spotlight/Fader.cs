@@ -14,8 +14,6 @@ namespace Quenlith.Match3.Fading;
 /// </summary>
 public class Fader(FadeManagerSettings parts)
 {
-    const string UiLayer = "UI";
-
     readonly List<SceneObjectInfo> fadeImmuneObjectsInfos = [];
 
     FadeColorSettings colors = new()
@@ -90,7 +88,7 @@ public class Fader(FadeManagerSettings parts)
 
         var canvas = obj.Add<Canvas>();
         canvas.HasOwnOrder = true;
-        canvas.SortingLayerName = UiLayer;
+        canvas.SortingLayerName = ScreenOrder.Layer;
         fadeImmuneObjectsInfos.Add(new SceneObjectInfo(obj, canvas, isNeedGraphicRaycaster ? obj.Add<TouchRaycaster>() : null));
     }
 

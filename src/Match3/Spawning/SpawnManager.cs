@@ -260,6 +260,7 @@ public class SpawnManager : BoardManager
 
         var ahead = isSpawnAccumulateCombo ? board.GravitationManager.GetNextCell(spawner.FallCell!)?.Content : null;
         spawned.FallModule.Combo = ahead?.FallModule.Combo ?? 0;
+        spawner.HideBehindMask(spawned);
         return spawned;
     }
 }

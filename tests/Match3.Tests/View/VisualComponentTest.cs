@@ -136,9 +136,14 @@ public sealed class VisualComponentTest : ViewTest
         Assert.False(visual.Sprite.IsActive);
         Assert.Equal((Vector3.One, 0), (visual.VisualRoot.LocalScale, callbacks));
 
+        visual.StartHighlight(null);
+        Pass(0.3f);
         Show(new VisualSettings { visualType = VisualType.Animation }, health: 1);
         Assert.Equal(VisualType.Sprite, visual.CurrentVisualType);
         Assert.Null(visual.MainAnimation.Data);
+
+        Show(Animated(), health: 1);
+        Assert.Equal(1, visual.AdditiveValue);
     }
 
     [Theory]

@@ -6,11 +6,9 @@ namespace Quenlith.Match3;
 /// <summary>Draws flying rockets above everything on the board.</summary>
 public sealed class TarvoRocketPartsVisualCorrector : IRocketPartsVisualCorrector
 {
-    const int Order = 100;
-
     public void EditSpriteSortingSettings(SpriteRenderer sprite)
     {
         sprite.SortingLayerName = TarvoSortingLayerNames.BoardMaskUpper;
-        sprite.SortingOrder = Order;
+        sprite.SortingOrder = ScreenOrder.FlyingRocket;
     }
 }

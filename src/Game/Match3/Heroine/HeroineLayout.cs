@@ -28,10 +28,6 @@ public static class HeroineLayout
         aboveTable.area = Rect.FromSize(-Screen.Width / 2f, 0, Screen.Width, Screen.Height);
 
         var manager = place.AddChild("Heroine").Add<Match3CharacterManager>();
-
-        // Of two with the same order the nearer is in front: the win popup may get hers.
-        manager.Transform.LocalPosition = -Vector3.UnitZ;
-
         var figure = manager.Owner.AddChild("Figure");
         figure.SetActive(false);
         CharacterFigure.AddTo(figure, CharacterGender.Female);

@@ -9,8 +9,6 @@ namespace Quenlith.Match3;
 /// <summary>The heroine beside the board: plays one reaction at a time, and an idle after it.</summary>
 public class Match3Character : BaseCharacter
 {
-    const int SortingOrder = 5;
-
     public CharacterGender gender = CharacterGender.Female;
 
     /// <summary>The shares of the screen that she may fill.</summary>
@@ -47,7 +45,7 @@ public class Match3Character : BaseCharacter
         CharacterSkeletonAnimation.Tracks.MixDuration = CharacterFigure.MixDuration;
         CharacterSkeletonAnimation.Completed -= AnimationCompleted;
         CharacterSkeletonAnimation.Completed += AnimationCompleted;
-        Renderer.SortingOrder = SortingOrder;
+        Renderer.SortingOrder = ScreenOrder.Heroine;
     }
 
     public override void FlipX(bool isNeedFlip) => CharacterSkeletonAnimation.Skeleton.ScaleX = isNeedFlip ? -1 : 1;

@@ -10,9 +10,6 @@ namespace Quenlith.Match3;
 /// <summary>Puts the heroine behind the table, dressed as in her story, and picks her reactions to the level.</summary>
 public class Match3CharacterManager : Component
 {
-    /// <summary>At the win she stands in front of the popup's blurred backdrop.</summary>
-    internal const int WinSortingOrder = 52;
-
     const string GirlId = "Match3Girl";
 
     /// <summary>With so few moves left she is worried.</summary>
@@ -25,6 +22,7 @@ public class Match3CharacterManager : Component
     public Match3Character characterTemplate = null!;
 
     bool isFirstMatch = true;
+    bool hasWon;
     int matchCombo;
     Match3Manager? match3Manager;
     Board? board;
@@ -38,7 +36,11 @@ public class Match3CharacterManager : Component
 
     public Match3Character Character { get; private set; } = null!;
 
-    public Match3CharacterAnimationType CurrentIdleAnimationType => match3Manager!.MovesLeft <= ValueToChangeIdle ? FiveMovesLeftIdle : IdleDefault;
+    /// <summary>What she does between her reactions. Once all goals are reached, she no longer worries about moves.</summary>
+    public Match3CharacterAnimationType CurrentIdleAnimationType =>
+        board!.TargetManager.AreAllTargetsDone ? WinIdle
+        : match3Manager!.MovesLeft <= ValueToChangeIdle ? FiveMovesLeftIdle
+        : IdleDefault;
 
     bool IsLit => Character.Owner.Layer == (int)Match3CharacterLayer.UI;
 
@@ -54,14 +56,32 @@ public class Match3CharacterManager : Component
         SetLayer(Match3CharacterLayer.Match3Background);
 
         board.MatchManager.Matched += MatchManager_Matched;
-        board.BoostersManager.BoostersProcessed += (_, _) => React(BoosterActivation);
+        board.BoostersManager.BoostersProcessed += BoostersManager_BoostersProcessed;
         match3Manager.TargetsUpdated += Match3Manager_TargetsUpdated;
         match3Manager.MovesLeftChanged += Match3Manager_MovesLeftChanged;
         WinSequence.Instance.OnStateChanging += WinSequence_OnStateChanging;
     }
 
-    /// <summary>She stays lit until the tutorial's darkening has faded.</summary>
     protected override void OnAfterFrame(float deltaTime)
+    {
+        if (hasWon)
+            StandBehindPopups();
+        else
+            FollowTutorialLight();
+    }
+
+    protected override void OnDestroyed()
+    {
+        StopListening();
+        WinSequence.InstanceIfExist?.OnStateChanging -= WinSequence_OnStateChanging;
+    }
+
+    /// <summary>Only the popup with her star lets her look over its panel.</summary>
+    void StandBehindPopups() => Character.Renderer.SortingOrder =
+        UiManager.Instance.ActivePopups is [.., Match3WinPopup] ? ScreenOrder.HeroineAtWin : ScreenOrder.HeroineBehindPopups;
+
+    /// <summary>She stays lit until the tutorial's darkening has faded.</summary>
+    void FollowTutorialLight()
     {
         var isDark = FadeManager.Instance.IsShown;
         if (IsLit && !isDark)
@@ -70,11 +90,12 @@ public class Match3CharacterManager : Component
             SetLayer(Match3CharacterLayer.UI);
     }
 
-    protected override void OnDestroyed()
+    void StopListening()
     {
+        board?.MatchManager.Matched -= MatchManager_Matched;
+        board?.BoostersManager.BoostersProcessed -= BoostersManager_BoostersProcessed;
         match3Manager?.TargetsUpdated -= Match3Manager_TargetsUpdated;
         match3Manager?.MovesLeftChanged -= Match3Manager_MovesLeftChanged;
-        WinSequence.InstanceIfExist?.OnStateChanging -= WinSequence_OnStateChanging;
     }
 
     void React(Match3CharacterAnimationType action) => Character.TryStartAnimationSequence(action, CurrentIdleAnimationType);
@@ -97,6 +118,8 @@ public class Match3CharacterManager : Component
             React(Match5);
     }
 
+    void BoostersManager_BoostersProcessed(Cell target, Cell source) => React(BoosterActivation);
+
     void Match3Manager_TargetsUpdated(ITarget target)
     {
         if (Array.Exists(board!.TargetManager.LevelProgress, static goal => goal.IsTargetDone))
@@ -115,10 +138,11 @@ public class Match3CharacterManager : Component
         if (state != SequenceState.Win)
             return;
 
-        Enabled = false;
+        hasWon = true;
+        StopListening();
         SetLayer(Match3CharacterLayer.UI);
-        Character.Renderer.SortingLayerName = nameof(Match3CharacterLayer.UI);
-        Character.Renderer.SortingOrder = WinSortingOrder;
+        Character.Renderer.SortingLayerName = ScreenOrder.Layer;
+        StandBehindPopups();
         Character.TryStartAnimationSequence(Win, WinIdle);
     }
 }

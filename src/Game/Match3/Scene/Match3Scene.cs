@@ -13,9 +13,6 @@ static class Match3Scene
 
     const float CameraDistance = 1000;
 
-    /// <summary>After the camera of the background, and before that of the interface.</summary>
-    const int CameraOrder = 50;
-
     /// <summary>The pictures that may first appear in the middle of a level. They load with the scene, behind its transition.</summary>
     static readonly string[] preloadedFolders =
         ["Pieces", "Boosters", "Obstacles", "Specials", "Toys", "Level", "Skeletons/colorBall", "Surfaces/grass1"];
@@ -38,7 +35,7 @@ static class Match3Scene
         var camera = new SceneObject("Match3Camera").Add<Camera>();
         camera.Transform.LocalPosition = new Vector3(0, 0, -CameraDistance);
         camera.layers = 1u << DefaultTargetCollector.BoardLayer;
-        camera.order = CameraOrder;
+        camera.order = ScreenOrder.BoardCamera;
         camera.Add<Match3Camera>();
         camera.Add<CameraShaker>();
         return camera;

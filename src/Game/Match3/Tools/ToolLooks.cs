@@ -17,9 +17,6 @@ static class ToolLooks
     /// <summary>By then the effects of the impact have died.</summary>
     const float EndTime = 1.1f;
 
-    const string SortingLayer = "UI";
-    const int ToolOrder = 20;
-
     /// <summary>The object that the clips move, and the picture on it.</summary>
     const string Arm = "arm";
     const string Picture = "arm/picture";
@@ -34,13 +31,13 @@ static class ToolLooks
             BoosterIcons.Of(InLevelBoosterType.Trowel),
             Template<TrowelBoosterAnimation>(InLevelBoosterType.Trowel, gripToCenter: new Vector2(62, 69), Dig()),
             BoosterMotions.Shake(strength: 5, seconds: 0.15f),
-            [new Effect("TrowelHit", SortingLayer).Puff(Palette.Cream.WithAlpha(0.5f), count: 6, size: 110).Sparks(Palette.Gold, count: 9, reach: 150)]);
+            [new Effect("TrowelHit", ScreenOrder.Layer).Puff(Palette.Cream.WithAlpha(0.5f), count: 6, size: 110).Sparks(Palette.Gold, count: 9, reach: 150)]);
 
         // The hammer's blast wave shakes the camera.
         library.inLevelVisualSettings[InLevelBoosterType.Hammer] = new InLevelBoosterVisualSettings(
             BoosterIcons.Of(InLevelBoosterType.Hammer),
             Template<HammerBoosterAnimation>(InLevelBoosterType.Hammer, gripToCenter: new Vector2(-52, 68), Smash()),
-            IdleEffects: [new Effect("HammerStars", SortingLayer).Debris(Palette.Gold, count: 8, "star")]);
+            IdleEffects: [new Effect("HammerStars", ScreenOrder.Layer).Debris(Palette.Gold, count: 8, "star")]);
 
         library.inLevelVisualSettings[InLevelBoosterType.Rollers] = new InLevelBoosterVisualSettings(
             BoosterIcons.Of(InLevelBoosterType.Rollers),
@@ -107,7 +104,7 @@ static class ToolLooks
     /// <summary>A roller that leaves a band of fresh paint.</summary>
     static SceneObject Roller()
     {
-        SceneObject roller = new Effect("Roller", SortingLayer)
+        SceneObject roller = new Effect("Roller", ScreenOrder.Layer)
             .Streak("dot", Palette.Of(ObjectColor.Blue).WithAlpha(0.8f), size: 210, seconds: 0.4f, glow: 0)
             .Streak("dot", Palette.Sky.Lighter(), size: 90, seconds: 0.25f, glow: 0.3f)
             .Wake(Palette.Cream, spacing: 50);
@@ -121,8 +118,8 @@ static class ToolLooks
     {
         var picture = parent.AddChild("picture").Add<SpriteRenderer>();
         picture.Sprite = BoosterIcons.Of(tool);
-        picture.SortingLayerName = SortingLayer;
-        picture.SortingOrder = ToolOrder;
+        picture.SortingLayerName = ScreenOrder.Layer;
+        picture.SortingOrder = ScreenOrder.Tool;
         return picture.Transform;
     }
 }

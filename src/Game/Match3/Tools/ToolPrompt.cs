@@ -30,7 +30,7 @@ public sealed class ToolPrompt : Component
     internal static ToolPrompt AddTo(Component screen)
     {
         var prompt = screen.AddGroup("toolPrompt").Owner.Add<ToolPrompt>();
-        prompt.Owner.AddLiftingCanvas(Lifting.HintOrder);
+        prompt.Owner.AddLiftingCanvas(ScreenOrder.TutorialHint);
         var bubble = prompt.AddRaised("Interface/bubble", 900, 164);
         bubble.Owner.SetActive(false);
         prompt.bubble = bubble.Owner;

@@ -76,7 +76,7 @@ static class BoardBackground
         var camera = root.AddChild("RoomCamera").Add<Camera>();
         camera.Transform.LocalPosition = Vector3.UnitZ * boardCamera.Transform.LocalPosition.Z;
         camera.layers = 1u << RoomLayer;
-        camera.order = boardCamera.order - 1;
+        camera.order = ScreenOrder.RoomCamera;
         camera.clearColor = plum;
         return camera;
     }

@@ -10,9 +10,6 @@ namespace Quenlith.Match3;
 /// <summary>Confetti and stars for the popups of a win, drawn over them. Each plays when its object is switched on.</summary>
 static class Celebrations
 {
-    /// <summary>Over every popup, and under the loading cover.</summary>
-    const int Order = 100;
-
     static readonly Color rose = new(1, 0.45f, 0.64f);
     static readonly Color gold = new(1, 0.83f, 0.3f);
     static readonly Color cream = new(1, 0.96f, 0.86f);
@@ -92,8 +89,8 @@ static class Celebrations
         var particles = parent.Owner.AddChild(sprite).Add<ParticleSystem>();
         particles.Owner.Layer = DefaultTargetCollector.InterfaceLayer;
         particles.Transform.LocalPosition = new Vector3(x, y, 0);
-        particles.SortingLayerName = TarvoSortingLayerNames.Ui;
-        particles.SortingOrder = Order;
+        particles.SortingLayerName = ScreenOrder.Layer;
+        particles.SortingOrder = ScreenOrder.Celebration;
         particles.sprites = [Sprite.Named($"Particles/{sprite}")];
         return particles;
     }

@@ -56,11 +56,10 @@ static class WinScenes
     /// <summary>She stands between the backdrop and the panel, and looks over it.</summary>
     static void RaiseAboveHeroine(Image panel)
     {
-        const int PopupsBelow = 8;
         var canvas = panel.At(0, -190).Owner.Add<Canvas>();
         canvas.HasOwnOrder = true;
-        canvas.SortingLayerName = "UI";
-        canvas.SortingOrder = Match3CharacterManager.WinSortingOrder + PopupsBelow;
+        canvas.SortingLayerName = ScreenOrder.Layer;
+        canvas.SortingOrder = ScreenOrder.WinPanel;
         canvas.Add<TouchRaycaster>();
     }
 

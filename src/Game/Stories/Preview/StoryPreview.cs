@@ -14,8 +14,6 @@ public sealed class StoryPreview : Component, IGameplayArea
 {
     public const string SceneName = "StoryPreviewScene";
 
-    const int InterfaceCameraOrder = 100;
-
     public GameplayController player = null!;
     public CameraController cameras = null!;
     public StoryWidgets widgets = null!;
@@ -96,7 +94,7 @@ public sealed class StoryPreview : Component, IGameplayArea
     {
         var camera = new SceneObject("interfaceCamera").Add<Camera>();
         camera.Transform.LocalPosition = new Vector3(0, 0, -1000);
-        camera.order = InterfaceCameraOrder;
+        camera.order = ScreenOrder.InterfaceCamera;
         camera.layers = 0;
 
         var canvas = new SceneObject("Screen").Add<Canvas>();

@@ -17,7 +17,6 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
     /// <summary>From a bubble's edge to the continue dot.</summary>
     const float DotDistance = 130;
 
-    const int TopBarOrderOverPhone = 20;
     const string NoticeSound = "GoalDone";
 
     public StoryWidgets widgets = null!;
@@ -104,7 +103,7 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
         if (phone.Owner.IsActiveSelf && AnswerPanel != phone.AnswerPanel)
             phone.HideImmediately();
 
-        hud.topBarCanvas.SortingOrder = TopBarOrderOverPhone;
+        hud.topBarCanvas.SortingOrder = ScreenOrder.TopBarOverPhone;
         AnswerPanel = phone.AnswerPanel;
         phone.SetData(PhoneActionInfo.Of(state), finish);
         phone.Show(immediately: phone.Owner.IsActiveSelf, delay: 0);

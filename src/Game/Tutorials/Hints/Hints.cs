@@ -33,7 +33,7 @@ static class Hints
     static TutorialHint Build(string[] sprites)
     {
         var root = new SceneObject("hint");
-        root.AddLiftingCanvas(Lifting.HintOrder);
+        root.AddLiftingCanvas(ScreenOrder.TutorialHint);
         root.Add<TouchRaycaster>();
         var hint = root.Add<TutorialHint>().Sized(Width, 0).IgnoringLayout();
         var bubble = hint.AddFrame("Interface/bubble", Width, 0).Stretched();

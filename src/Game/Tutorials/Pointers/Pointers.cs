@@ -58,7 +58,7 @@ public static class Pointers
     static void Register(string name, Func<RectTransform, TutorialNotifier> add) => Resources.Register(Folder + name, () =>
     {
         var root = new SceneObject(name);
-        root.AddLiftingCanvas(Lifting.PointerOrder);
+        root.AddLiftingCanvas(ScreenOrder.TutorialPointer);
         return add(root.Get<RectTransform>()).IgnoringLayout().Owner;
     });
 

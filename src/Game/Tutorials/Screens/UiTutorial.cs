@@ -95,7 +95,7 @@ public abstract class UiTutorial : UITutorialBase
             return;
         }
 
-        targetCanvas = Target.Owner.AddLiftingCanvas(Lifting.ControlOrder);
+        targetCanvas = Target.Owner.AddLiftingCanvas(ScreenOrder.TutorialControl);
         targetGraphicRaycaster = Target.Owner.Add<TouchRaycaster>();
         TargetButton?.Clicked += TargetButton_OnClick;
         if (isNeedFade)

@@ -122,6 +122,8 @@ public class VisualComponent : Component
     /// <summary>Sets the view up for an entity, also when the pool reuses it. Animated settings without a skeleton or animations give a sprite.</summary>
     public virtual void Init(IMatch3Entity ownerObject, VisualSettings viewData, bool appearAnimation)
     {
+        // Before the renderer changes, which would keep the brightness of a highlight that still runs.
+        KillTweens();
         owner = ownerObject;
         Look = viewData;
         var type = ForcedVisualType ?? viewData.Type;
@@ -134,7 +136,6 @@ public class VisualComponent : Component
         visualRoot.Angle = 0;
         sprite.Owner.SetActive(CurrentVisualType == VisualType.Sprite);
         mainAnimation.Owner.SetActive(type == VisualType.Animation);
-        KillTweens();
         effects.Begin();
         UpdateView(viewData, reinit: true);
 
@@ -192,6 +193,9 @@ public class VisualComponent : Component
 
     /// <summary>Pulses and glows as a hint; the callback runs at the end, unless the highlight is stopped before.</summary>
     public void StartHighlight(Action? callback) => highlight.Start(callback);
+
+    /// <summary>Lets a highlighted entity nudge in the direction in which it is to move.</summary>
+    public void StartNudging(Vector2 direction) => highlight.Nudge(direction);
 
     public void StopHighlight(bool isImmediately) => highlight.Stop(isImmediately);
 

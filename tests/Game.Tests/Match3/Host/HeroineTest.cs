@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 using Engine.Storage;
 using Modules.Match3;
 using Modules.Story;
@@ -14,6 +15,8 @@ public class HeroineTest : BoardTest
     static Match3Character Heroine => Scenes.FindFirst<Match3CharacterManager>()!.Character;
 
     static string Animation => Heroine.CharacterSkeletonAnimation.AnimationName;
+
+    static Canvas TopPopup => UiManager.Instance.ActivePopups[^1].Get<Canvas>();
 
     static TextLevel Level => new TextLevel(LevelScreenTest.OneRedMatch).Spawning("YGBV");
 
@@ -50,5 +53,31 @@ public class HeroineTest : BoardTest
         Pass(ReactionSeconds);
 
         Assert.Equal(idle, Animation);
+    }
+
+    [Fact]
+    public void AfterANarrowWinSheIsHappyBesideHerStarAndBehindTheNextPopup()
+    {
+        Play(Level.Moves(6).Goal(ObjectColor.Red, 3));
+        Swipe(2, 0, Direction.Right);
+        WaitUntil(() => Animation == "Level/TargetDone");
+
+        var seen = new HashSet<string>();
+        WaitUntil(() =>
+        {
+            seen.Add(Animation);
+            return UiManager.Instance.ActivePopups is [.., Match3WinPopup { IsAnimating: false }];
+        });
+        Assert.DoesNotContain(seen, animation => animation.Contains("FewMoves", StringComparison.Ordinal));
+        Assert.True(Heroine.Renderer.SortingOrder > TopPopup.SortingOrder);
+
+        Pass(ReactionSeconds);
+        Session.SendObjectTaken(Board[0, 0].Content!);
+        Assert.Equal("Level/WinIdle", Animation);
+
+        NextLevel.OfferOrLeave(SceneShowType.Additive, opener: null);
+        WaitUntil(() => UiManager.Instance.ActivePopups is [.., StartMatch3Popup]);
+        Step();
+        Assert.True(Heroine.Renderer.SortingOrder < TopPopup.SortingOrder);
     }
 }

@@ -1,3 +1,5 @@
+using Engine;
+using Engine.Drawing;
 using Modules.Match3;
 using Modules.Match3.Data;
 
@@ -28,6 +30,32 @@ public class SpawningTest : BoardTest
 
         AssertBoard(SpareMove.Above("S # # #\nB # # #\nB # # #"));
         Assert.Equal(ObjectType.RandomColored, placeholder.Type);
+    }
+
+    [Fact]
+    public void AMaskHidesTheNewPieceButNotTheOneThatFliesPastIt()
+    {
+        Play(new TextLevel("S S S S S\nR R Y R G\nG B Y B Y\nY G B G G").Spawning("YGBV").Goal(ObjectColor.Red, 9));
+        var hidden = new HashSet<ObjectColor>();
+
+        Swipe(2, 2, Direction.Right);
+        WaitUntil(() =>
+        {
+            hidden.UnionWith(Scenes.FindAll<BoardObject>().Where(IsHiddenInPart).Select(piece => piece.Color));
+            return GoalCounts is [6] && Board.IsAtRest;
+        });
+
+        Assert.NotEmpty(hidden);
+        Assert.DoesNotContain(ObjectColor.Red, hidden);
+        Assert.DoesNotContain(Scenes.FindAll<BoardObject>(), IsHiddenInPart);
+
+        static bool IsHiddenInPart(BoardObject piece)
+        {
+            for (var node = piece.Transform; node is not null; node = node.Parent)
+                if (node.Owner.Find<ClipRectangle>() is { hidesInside: true })
+                    return true;
+            return false;
+        }
     }
 
     [Fact]

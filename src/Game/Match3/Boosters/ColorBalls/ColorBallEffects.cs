@@ -11,8 +11,6 @@ namespace Quenlith.Match3;
 /// <summary>A colour ball that fires: the spinning ball, its rays, and the burst of its targets.</summary>
 static class ColorBallEffects
 {
-    const int BallOrder = 200;
-
     /// <summary>The colours of the pieces in the order of the rainbow.</summary>
     internal static Color[] Rainbow =>
     [
@@ -66,7 +64,7 @@ static class ColorBallEffects
     {
         SceneObject root = new Effect("RainbowStart", SortingLayerNames.BoardMask).Beams(length: 330, rate: 34).RainbowRing(size: 420, seconds: 0.4f);
         var ball = root.AddChild("Ball").Add<SkeletonAnimator>();
-        ball.Owner.SetSortingLayerRecursively(SortingLayers.IdOf(TarvoSortingLayerNames.BoardMaskUpper), BallOrder);
+        ball.Owner.SetSortingLayerRecursively(SortingLayers.IdOf(TarvoSortingLayerNames.BoardMaskUpper), ScreenOrder.FiringColorBall);
         root.Add<ColorBallVfx>().skeletonAnimation = ball;
         return root;
     }

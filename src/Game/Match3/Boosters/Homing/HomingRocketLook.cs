@@ -11,7 +11,6 @@ namespace Quenlith.Match3;
 static class HomingRocketLook
 {
     const string SkeletonPath = "Skeletons/homingRocket";
-    const int FlightOrder = 100;
     const float CargoScale = 0.8f;
 
     [ResourceRegistration]
@@ -42,8 +41,8 @@ static class HomingRocketLook
         rocket.cargo = root.AddChild("Cargo").Add<SpriteRenderer>();
         rocket.cargo.Transform.LocalScale = new Vector3(CargoScale);
         rocket.cargo.Transform.LocalPosition = new Vector3(0, -80, 0);
-        root.SetSortingLayerRecursively(SortingLayers.IdOf(TarvoSortingLayerNames.BoardMaskUpper), FlightOrder);
-        rocket.cargo.SortingOrder = FlightOrder + 1;
+        root.SetSortingLayerRecursively(SortingLayers.IdOf(TarvoSortingLayerNames.BoardMaskUpper), ScreenOrder.FlyingRocket);
+        rocket.cargo.SortingOrder = ScreenOrder.RocketCargo;
 
         rocket.minRadius = 130;
         rocket.maxRadius = 190;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Modules.Match3;
@@ -22,8 +23,8 @@ sealed class MoveHints(MatchManager manager)
     }
 
     /// <summary>
-    /// Highlights the given move, or else the best pair of boosters, a move that makes a booster, or any move. A given move is not
-    /// stored: the caller must end its highlight.
+    /// Highlights the given move, or else the best pair of boosters, a move that makes a booster, or any move; the piece that is to
+    /// move nudges in its direction. A given move is not stored: the caller must end its highlight.
     /// </summary>
     public void HighlightPossibleMatch(MatchInfo? forcedHintMatch, Action? callback)
     {
@@ -37,6 +38,8 @@ sealed class MoveHints(MatchManager manager)
         foreach (var member in shown.matchedObjects)
             if (member.IsAlive())
                 member.StartHighlight(callback);
+        if (shown is { matchPartObject.Cell: { } from, replacingObject.Cell: { } to })
+            shown.matchPartObject.VisualComponent.StartNudging(new Vector2(to.X - from.X, to.Y - from.Y));
     }
 
     public void StopHighlightingMatch(bool isImmediately)

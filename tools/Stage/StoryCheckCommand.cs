@@ -4,7 +4,9 @@ using Screenplay;
 
 namespace Stage;
 
-/// <summary>Checks screenplays: prints the file and line of each error, and the statistics of each valid story.</summary>
+/// <summary>
+/// Checks screenplays: prints the file and line of each error, and the statistics of each valid story with the answers that it forgets.
+/// </summary>
 static class StoryCheckCommand
 {
     internal static Command Create()
@@ -26,10 +28,16 @@ static class StoryCheckCommand
         // The game's other stories are compiled too, since a story may recall their choices.
         var files = named.Concat(GameStories()).DistinctBy(Path.GetFullPath);
         var assets = StoryAssets.Read(Application.ContentFolder);
-        var stories = StoryCompiler.Compile(files.Select(file => (file, File.ReadAllText(file))), assets)
-            .FindAll(story => named.Length == 0 || named.Contains(story.File));
+        var all = StoryCompiler.Compile(files.Select(file => (file, File.ReadAllText(file))), assets);
+        var stories = all.FindAll(story => named.Length == 0 || named.Contains(story.File));
         foreach (var story in stories)
-            output.WriteLine(story.Mistakes.Count > 0 ? string.Join(output.NewLine, story.Mistakes) : StoryFigures.Of(story));
+        {
+            var isSound = story.Mistakes.Count == 0;
+            output.WriteLine(isSound ? StoryFigures.Of(story) : string.Join(output.NewLine, story.Mistakes));
+            if (isSound)
+                ForgottenChoices.Find(story, all).ForEach(answer => output.WriteLine($"  {answer}"));
+        }
+
         return stories.Exists(story => story.Mistakes.Count > 0) ? 1 : 0;
     }
 

@@ -108,7 +108,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
             if (string.IsNullOrEmpty(part.characterSkinPart))
                 continue;
 
-            RemoveBodyPart(part.bodyPart);
+            TakeOff(part.bodyPart);
             skinParts[part.bodyPart] = part.characterSkinPart;
 
             // A jacket that no longer exists must not count as worn: its mask would take the sleeves off the blouse.
@@ -153,15 +153,14 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
 
     public bool IsWearing(CharacterBodyPart part) => WornParts(part).GetValueOrDefault(part) is { Length: > 0 };
 
-    /// <summary>Takes a part off and returns whether it was worn. The mask stays until the next garment is put on.</summary>
+    /// <summary>Takes a part off and returns whether it was worn. The sleeves that a jacket had hidden show again.</summary>
     public bool RemoveBodyPart(CharacterBodyPart bodyPart)
     {
-        var parts = WornParts(bodyPart);
-        if (parts.GetValueOrDefault(bodyPart) is not { Length: > 0 } name)
+        if (!TakeOff(bodyPart))
             return false;
 
-        parts[bodyPart] = "";
-        RemoveAttachments(name);
+        if (bodyPart.IsCloth())
+            ApplySkinWithMask();
         return true;
     }
 
@@ -171,7 +170,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
         var parts = characterCustomizationCategory == CharacterCustomizationCategory.Clothes ? clothParts : bodyParts;
         foreach (var part in parts.Keys.Where(part => !part.SurvivesStrip()).ToList())
         {
-            RemoveBodyPart(part);
+            TakeOff(part);
             parts.Remove(part);
         }
     }
@@ -235,12 +234,24 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
 
     Dictionary<CharacterBodyPart, string> WornParts(CharacterBodyPart part) => part.IsCloth() ? clothParts : bodyParts;
 
+    /// <summary>Leaves the mask as it is, for callers that apply it after further changes.</summary>
+    bool TakeOff(CharacterBodyPart part)
+    {
+        var parts = WornParts(part);
+        if (parts.GetValueOrDefault(part) is not { Length: > 0 } name)
+            return false;
+
+        parts[part] = "";
+        RemoveAttachments(name);
+        return true;
+    }
+
     void SetClothSkinPart(CharacterBodyPart part, string partName)
     {
         if (clothParts.GetValueOrDefault(part) == partName)
             return;
 
-        RemoveBodyPart(part);
+        TakeOff(part);
         if (partName.Length == 0 || TryAddAttachments(partName))
         {
             clothParts[part] = partName;
@@ -252,7 +263,7 @@ public class BaseCharacter : FactoryProduct<BaseCharacter>
 
     void SetBodySkinPart(CharacterBodyPart part, string partName)
     {
-        RemoveBodyPart(part);
+        TakeOff(part);
         bodyParts[part] = TryAddAttachments(partName) ? partName : "";
         skinParts[part] = partName;
         ShowSkin();

@@ -9,6 +9,15 @@ public class IngameCharacterSaveData
     [Stored] Dictionary<string, CharacterData> wardrobeCharactersData = [];
     [Stored] Dictionary<string, CharacterData> customizationCharactersData = [];
 
+    public IngameCharacterSaveData() { }
+
+    public IngameCharacterSaveData(IngameCharacterSaveData other)
+    {
+        characterSkinSetTypes = new(other.characterSkinSetTypes);
+        wardrobeCharactersData = Copy(other.wardrobeCharactersData);
+        customizationCharactersData = Copy(other.customizationCharactersData);
+    }
+
     /// <summary>The outfit chosen in the story's wardrobe, or null.</summary>
     public CharacterData? GetWardrobeCharactersData(string characterId) =>
         wardrobeCharactersData.GetValueOrDefault(characterId);
@@ -35,4 +44,7 @@ public class IngameCharacterSaveData
         wardrobeCharactersData.Clear();
         customizationCharactersData.Clear();
     }
+
+    static Dictionary<string, CharacterData> Copy(Dictionary<string, CharacterData> looks) =>
+        looks.ToDictionary(look => look.Key, look => new CharacterData(look.Value));
 }

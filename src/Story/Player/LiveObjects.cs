@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Tweens;
 
 namespace Modules.Story;
 
@@ -45,6 +46,7 @@ sealed class LiveObjects<TObject, TDeclaration, TRecord>(Func<Transform, TDeclar
     {
         foreach (var (live, record) in Match(records))
         {
+            Tween.KillByTarget(live.Owner.Transform);
             live.Owner.SetActive(!record.removed);
             live.Data = record;
             live.SetPose(record);
@@ -61,7 +63,10 @@ sealed class LiveObjects<TObject, TDeclaration, TRecord>(Func<Transform, TDeclar
             live.Data = record;
             live.Owner.SetActive(!record.removed);
             if (record.removed)
+            {
+                Tween.KillByTarget(live.Owner.Transform);
                 continue;
+            }
 
             time = Math.Max(time, Start(live, record));
             live.IsBackgroundObject = record.backgroundObject;

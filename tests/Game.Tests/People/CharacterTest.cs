@@ -73,17 +73,13 @@ public class CharacterTest : GameTest
         Assert.Equal("Blouse/cream", Shown(Create(Cast.Mara.Wearing($"Blouse/cream {jacket}")), "nearSleeve"));
 
     [Fact]
-    public void TheHighestMaskHidesTheSleevesBeneathUntilItIsNextApplied()
+    public void AJacketHidesTheSleevesBeneathUntilItIsTakenOff()
     {
         var mara = Create(Cast.Mara.Wearing("TShirt/breton Blazers/ivory"));
         Assert.Null(Shown(mara, "nearSleeve"));
 
         Assert.True(mara.RemoveBodyPart(CharacterBodyPart.Blazers));
         Assert.False(mara.RemoveBodyPart(CharacterBodyPart.Blazers));
-        mara.SetSkinPart(CharacterBodyPart.TShirt, "TShirt/breton");
-        Assert.Null(Shown(mara, "nearSleeve"));
-
-        mara.SetSkinPart(CharacterBodyPart.Skirt, "Skirt/teal");
         Assert.Equal("TShirt/breton", Shown(mara, "nearSleeve"));
         Assert.Null(Shown(mara, "midriff"));
     }

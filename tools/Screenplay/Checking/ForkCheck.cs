@@ -40,7 +40,8 @@ static class ForkCheck
     static HashSet<StateData> ReachedWithout(HashSet<string> ids, StoryGraph graph) =>
         graph.Reach([graph.First], answer => answer is null || !ids.Contains(answer.storeChoice.id) && !ids.Contains(answer.useChoice.id));
 
-    static List<CompiledStory> Predecessors(CompiledStory story, List<CompiledStory> all)
+    /// <summary>The stories that every reader has finished before this one, the latest first.</summary>
+    internal static List<CompiledStory> Predecessors(CompiledStory story, List<CompiledStory> all)
     {
         var chain = new List<CompiledStory> { story };
         while (chain[^1].Predecessor is var (name, line))

@@ -14,6 +14,10 @@ static class RecapCheck
             else
                 story.Report(state, $"link to nowhere: there is no scene '{state.keyStateData.cutscene}' with a first state to recap");
 
+        foreach (var answer in story.RecapScenes.SelectMany(scene => scene.GetAllStates()).SelectMany(state => state.bubbleData.Answers))
+            if (answer.storeChoice.id != "")
+                story.Report(answer, "a recap changes nothing, so its answers cannot be remembered");
+
         foreach (var state in scenes.SelectMany(scene => scene.GetAllStates()))
         {
             if (state.HasWardrobe)

@@ -34,22 +34,26 @@ sealed class ObjectDirections(StoryDraft draft)
         name.End();
 
         var old = kind == "place" ? null : draft.Stage.Props.GetValueOrDefault(id);
-        var prop = old?.Copy() ?? Create(kind, asset, id);
+        var prop = Create(kind, asset, id);
+        var isNew = old?.Declaration.guid != prop.Declaration.guid;
+        if (old is not null)
+            prop = isNew ? old.ReplacedBy(prop) : old.Copy();
         if (parts is [_, var text])
             draft.Write(prop.Record is StateTextObjectData sign ? sign.Texts : throw new ScreenplayException("only a sign has a text"), text);
 
         var motion = new PropMotion(prop, draft.Assets);
         Words.ForEachClause(clauses.ElementAtOrDefault(1) ?? "", words =>
         {
-            if (!motion.Accept(words))
-                PropOptions.Read(prop, words, draft.Assets);
+            if (!motion.Accept(words) && PropOptions.Read(prop, words, draft.Assets))
+                draft.Cues.Stopped.Add(id);
         });
-        Show(id, prop, motion, isNew: old is null);
+        Show(id, prop, motion, isNew);
     }
 
     internal void Hide(Words words)
     {
         var id = words.TakeOneOf("thing on the stage", draft.Stage.Props.Keys.Union(draft.Stage.Unsettled));
+        draft.Cues.Stopped.Add(id);
         draft.Stage = draft.Stage.Settle(id) with { Props = draft.Stage.Props.Remove(id) };
     }
 

@@ -93,8 +93,6 @@ sealed class PersonDirections(StoryDraft draft)
     {
         if (words.Accept("chosen"))
             return actor with { NewOutfitSource = CharacterSkinSetType.Wardrobe };
-        if (words.Accept("custom"))
-            return actor with { NewOutfitSource = CharacterSkinSetType.Customization };
 
         var outfit = words.TakeOneOf("outfit", actor.Role.Outfits.Select(preset => preset.Split('/')[^1]));
         return actor with { Outfit = $"{actor.Role.Name}/{outfit}", NewOutfitSource = CharacterSkinSetType.State };

@@ -15,10 +15,15 @@ static class PropOptions
         ["front"] = Lens.FrontDepth,
     };
 
-    internal static void Read(Prop prop, Words words, StoryAssets assets)
+    /// <summary>Whether the option places the thing anew, rather than changing its look.</summary>
+    internal static bool Read(Prop prop, Words words, StoryAssets assets)
     {
-        if (!AcceptPose(prop, words) && !AcceptLook(prop, words, assets))
-            throw new ScreenplayException($"'{words.TakeRest()}' is no option of '{prop.Declaration.Name}'");
+        if (AcceptPose(prop, words))
+            return true;
+        if (AcceptLook(prop, words, assets))
+            return false;
+
+        throw new ScreenplayException($"'{words.TakeRest()}' is no option of '{prop.Declaration.Name}'");
     }
 
     static bool AcceptPose(Prop prop, Words words)

@@ -17,7 +17,13 @@ sealed class WardrobeReader
     {
         heroine = draft.Heroine ?? throw new ScreenplayException("a wardrobe needs a heroine: put 'heroine NAME' at the top of the story");
         foreach (var slot in slots)
-            draft.Read(slot, () => Settings.WardrobeSlotDatas.Add(ReadSlot(slot.Body)));
+            draft.Read(slot, () =>
+            {
+                var data = ReadSlot(slot.Body);
+                foreach (var kind in KindsIn(data).Intersect(Settings.WardrobeSlotDatas.SelectMany(KindsIn)))
+                    draft.Story.Report(slot.Line, $"another slot offers {kind} too, and she can wear only one of a kind; put them into one slot");
+                Settings.WardrobeSlotDatas.Add(data);
+            });
 
         var dearest = Settings.WardrobeSlotDatas.Sum(slot => slot.WardrobeSetDatas.Max(set => WardrobePrice.InHundredths(set.setPrice)));
         var cues = draft.Cues.Wardrobe;
@@ -52,6 +58,9 @@ sealed class WardrobeReader
             exits.Add(new AnswerData());
         return exits[first..];
     }
+
+    static IEnumerable<CharacterBodyPart> KindsIn(WardrobeSlotData slot) =>
+        slot.WardrobeSetDatas.SelectMany(set => set.CharacterSkinParts).Select(garment => garment.bodyPart);
 
     WardrobeSlotData ReadSlot(string text)
     {

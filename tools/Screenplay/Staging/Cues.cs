@@ -15,6 +15,9 @@ sealed class Cues
 
     internal Dictionary<string, PropMotion> Motions { get; } = [];
 
+    /// <summary>Things that were hidden or placed anew, so that a motion from before, which may be endless, is over.</summary>
+    internal HashSet<string> Stopped { get; } = [];
+
     internal WardrobeCues Wardrobe { get; } = new();
 
     /// <summary>Whether something starts to move from a position that no earlier state has shown.</summary>

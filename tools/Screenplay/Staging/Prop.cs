@@ -53,6 +53,22 @@ sealed class Prop(SceneObjectData declaration, StateObjectData record)
 
     internal Prop Copy() => new(declaration, CopyRecord()) { At = At, Scale = Scale, Depth = Depth, IsBlurred = IsBlurred, Size = Size };
 
+    /// <summary>Puts another thing of the same kind in this one's place.</summary>
+    internal Prop ReplacedBy(Prop other)
+    {
+        if (other.Declaration.GetType() != declaration.GetType())
+            throw new ScreenplayException($"'{declaration.Name}' is already shown under that name, and is no such thing; hide it first");
+
+        other.At = At;
+        other.Scale = Scale;
+        other.Depth = Depth;
+        other.IsBlurred = IsBlurred;
+        other.Tint = Tint;
+        other.Record.rotation = record.rotation;
+        other.Record.leftOriented = record.leftOriented;
+        return other;
+    }
+
     /// <summary>The record that a state gets.</summary>
     internal StateObjectData ToRecord()
     {

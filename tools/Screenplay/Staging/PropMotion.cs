@@ -33,6 +33,15 @@ sealed class PropMotion(Prop start, StoryAssets assets)
         return true;
     }
 
+    /// <summary>The record of a thing that stands still from now on: a new motion, even one without a way to go, ends the old one.</summary>
+    internal static StateObjectData ToStoppedRecord(Prop prop)
+    {
+        var record = prop.ToRecord();
+        record.TweenSequenceInfo.TweenList.Add(new TweenInfo { type = TweenType.Move });
+        record.moveWithFlip = false;
+        return record;
+    }
+
     /// <summary>Whether the direction repositions the prop before moving it.</summary>
     internal bool StartsElsewhere(Prop before) =>
         (before.At, before.Scale, before.Depth, before.Record.rotation) != (start.At, start.Scale, start.Depth, start.Record.rotation);

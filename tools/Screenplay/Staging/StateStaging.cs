@@ -76,7 +76,9 @@ sealed class StateStaging(SceneData scene, Stage stage, Cues cues, Role? heroine
         foreach (var (id, prop) in stage.Props)
         {
             scene.Declare(prop.Declaration);
-            state.Add(cues.Motions.TryGetValue(id, out var motion) ? makeMovingRecord(motion) : prop.ToRecord());
+            state.Add(cues.Motions.TryGetValue(id, out var motion) ? makeMovingRecord(motion)
+                : cues.Stopped.Contains(id) ? PropMotion.ToStoppedRecord(prop)
+                : prop.ToRecord());
         }
     }
 

@@ -102,7 +102,6 @@ public class BaseStory : Component, IGameplayArea
 
     void OnStateChanged(StateData? previous, StateData current, float time)
     {
-        StoryDescriptor.UpdateCutsceneState(current.Name!);
         if (IsInRecap(current))
             return;
 
@@ -124,14 +123,21 @@ public class BaseStory : Component, IGameplayArea
             return;
         }
 
-        var answer = answers[answerIndex];
-        StoryDescriptor.AddAnswer(answer, answers.Count);
         permanentStoryDescriptor.allChooses[state].Add(answerIndex);
 
-        // Saved together with the payment: a game closed during the transition that follows must not ask and charge again.
-        if (!IsInRecap(gameplayController.CurrentState) && States.Find(answer.stateLink) is { } next)
-            StoryDescriptor.stateName = States.BeforeEntering(next).Name;
+        // A recap only shows a scene again: the answer that she gave the first time stands.
+        if (!IsInRecap(gameplayController.CurrentState))
+            AddAnswer(answers[answerIndex], answers.Count);
         SaveManager.Instance.SaveData();
+    }
+
+    void AddAnswer(AnswerData answer, int answerCount)
+    {
+        StoryDescriptor.AddAnswer(answer, answerCount);
+
+        // Saved together with the payment: a game closed during the transition that follows must not ask and charge again.
+        if (States.Find(answer.stateLink) is { } next)
+            StoryDescriptor.stateName = States.BeforeEntering(next).Name;
     }
 
     void OfferLevel()

@@ -19,6 +19,9 @@ public class BaseStoryGameplayAreaController : GameplayAreaController
 
     Dictionary<string, int>? answersPrises;
 
+    /// <summary>What people wear in a recap, which must not change the saved outfits; null outside of one.</summary>
+    IngameCharacterSaveData? recapOutfits;
+
     public BaseStoryGameplayAreaController(Transform worldAnchor, StoryGameScreen? storyGameScreen, StorySettings storySettings,
         StoryDescriptor storyDescriptor, PermanentStoryDescriptor permanentStoryDescriptor, BubbleManager bubbleManager,
         GameplayController gameplayController) : base(worldAnchor)
@@ -52,8 +55,18 @@ public class BaseStoryGameplayAreaController : GameplayAreaController
             answer.price = answersPrises?.GetValueOrDefault(RemotePrices.KeyOf(stateName, index), answer.price) ?? answer.price;
     }
 
+    public override void MoveSceneObjects(StateData stateData, ref float time)
+    {
+        // A recap is over before the state at which play goes on dresses anybody.
+        storyDescriptor.UpdateCutsceneState(stateData.Name!);
+        recapOutfits = gameplayController.StateScenes[stateData].IsCutscene
+            ? recapOutfits ?? new IngameCharacterSaveData(storyDescriptor.IngameCharacterSaveData)
+            : null;
+        base.MoveSceneObjects(stateData, ref time);
+    }
+
     public override void SetCharacterSubsets(StoryCharacter character, StateCharacterData data) =>
-        DressFromPresets(character, data, storyDescriptor.IngameCharacterSaveData);
+        DressFromPresets(character, data, recapOutfits ?? storyDescriptor.IngameCharacterSaveData);
 
     /// <summary>The heroine's look is saved, so that she wears it beside the board too.</summary>
     public override CharacterData? SetCharacterSubsets(StoryCharacter character, StateCharacterData data,
@@ -62,7 +75,7 @@ public class BaseStoryGameplayAreaController : GameplayAreaController
     {
         var look = base.SetCharacterSubsets(
             character, data, getCharacterSkinSetType, getCharacterBodyData, getCharacterClothesData, ingameCharacterSaveData);
-        if (look is not null && character.SceneData.isMainCharacter)
+        if (look is not null && character.SceneData.isMainCharacter && recapOutfits is null)
             SaveManager.Instance.Data.MainCharacterData = look;
         return look;
     }

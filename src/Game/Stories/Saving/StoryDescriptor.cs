@@ -75,7 +75,10 @@ public class StoryDescriptor
             globalChoices.AddExclusive(answer.storeChoice);
     }
 
-    /// <summary>Call it for every state reached. The resume state ends the recap and empties the short list of key scenes.</summary>
+    /// <summary>
+    /// Call it for every state reached, before its people are dressed. The resume state ends the recap and empties the short list of
+    /// key scenes.
+    /// </summary>
     public void UpdateCutsceneState(string state)
     {
         if (state != ResumeState)

@@ -97,7 +97,8 @@ sealed class GlyphMaker(Font font, FontRecord record, Func<byte[]> readOutlines)
     {
         try
         {
-            return readOutlines() is { Length: > 0 } file ? new GlyphOutlines(file, record.size, (int)record.spread) : null;
+            var rounding = new GlyphRounding(record.growth, record.cornerRadius);
+            return readOutlines() is { Length: > 0 } file ? new GlyphOutlines(file, record.size, (int)record.spread, rounding) : null;
         }
         catch (Exception exception)
         {

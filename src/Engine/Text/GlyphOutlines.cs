@@ -4,13 +4,15 @@ using StbTrueTypeSharp;
 namespace Engine.Text;
 
 /// <summary>
-/// Reads a TrueType font's outlines and metrics at one pixel size, and generates distance fields from them. Not thread-safe.
+/// Reads a TrueType font's outlines and metrics at one pixel size, and generates distance fields of its rounded letters. Not
+/// thread-safe.
 /// </summary>
 public sealed unsafe class GlyphOutlines
 {
     readonly StbTrueType.stbtt_fontinfo font;
     readonly float scale;
     readonly int spread;
+    readonly GlyphRounding rounding;
 
     public float Ascent { get; }
 
@@ -19,11 +21,12 @@ public sealed unsafe class GlyphOutlines
     public float LineHeight { get; }
 
     /// <param name="spread">Pixels from the outline to where a field ends.</param>
-    public GlyphOutlines(byte[] trueType, float size, int spread)
+    public GlyphOutlines(byte[] trueType, float size, int spread, GlyphRounding rounding = default)
     {
         font = StbTrueType.CreateFont(trueType, 0) ?? throw new InvalidDataException("The font data is not a TrueType font.");
         scale = StbTrueType.stbtt_ScaleForMappingEmToPixels(font, size);
         this.spread = spread;
+        this.rounding = rounding;
 
         int ascent, descent, gap;
         StbTrueType.stbtt_GetFontVMetrics(font, &ascent, &descent, &gap);
@@ -47,7 +50,7 @@ public sealed unsafe class GlyphOutlines
     /// <summary>The character's distance field, or null for a blank.</summary>
     public GlyphField? Field(int codepoint)
     {
-        var contours = Contours(codepoint);
+        var contours = rounding.Apply(Contours(codepoint));
         return contours.Count == 0 ? null : new GlyphShape(contours, spread).Measure();
     }
 

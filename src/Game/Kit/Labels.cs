@@ -27,7 +27,7 @@ public static class Labels
     /// <summary>A plum label, for cream backgrounds.</summary>
     public static Label AddText(this Component parent, string term, float fontSize)
     {
-        var label = parent.AddLabel(term, fontSize, "Fonts/Inter-SemiBold");
+        var label = parent.AddLabel(term, fontSize, "Fonts/Quenlith-SemiBold");
         label.Color = plum;
         return label;
     }
@@ -35,7 +35,7 @@ public static class Labels
     /// <summary>A white outlined label, for coloured backgrounds and pictures.</summary>
     public static Label AddWhiteText(this Component parent, string term, float fontSize)
     {
-        var label = parent.AddLabel(term, fontSize, "Fonts/Inter-Bold");
+        var label = parent.AddLabel(term, fontSize, "Fonts/Quenlith-Bold");
         label.Style = Outlined;
         label.CharacterSpacing = 0.02f;
         return label;

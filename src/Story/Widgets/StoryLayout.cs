@@ -3,7 +3,7 @@ namespace Modules.Story;
 /// <summary>The dimensions of bubbles and answers, which the widgets are built with and the stories are checked against.</summary>
 public static class StoryLayout
 {
-    public const string Font = "Fonts/Inter-SemiBold";
+    public const string Font = "Fonts/Quenlith-SemiBold";
 
     /// <summary>The largest text size that the reader can choose.</summary>
     public const float LargestTextScale = 1.5f;

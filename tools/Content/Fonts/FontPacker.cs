@@ -12,7 +12,16 @@ sealed class FontPacker : IPacker
     const int Size = 48;
     const int Spread = 8;
 
-    static readonly string[] weights = ["SemiBold", "Bold"];
+    const string Family = "Quenlith";
+
+    /// <summary>How a weight of Inter becomes the game's own. Lengths are fractions of the font size.</summary>
+    readonly record struct Weight(string Name, float Growth, float CornerRadius);
+
+    static readonly Weight[] weights =
+    [
+        new("SemiBold", Growth: 0.008f, CornerRadius: 0.046f),
+        new("Bold", Growth: 0.017f, CornerRadius: 0.054f),
+    ];
 
     /// <summary>Latin with its accents, and the punctuation and symbols that texts need.</summary>
     static readonly int[] codepoints =
@@ -26,14 +35,16 @@ sealed class FontPacker : IPacker
         var code = sources.KeyWithCode("tools/Content/Fonts", "src/Engine/Text").ToString();
         foreach (var weight in weights)
         {
-            var file = InterFiles.Read(weight);
-            yield return new Product($"font Inter-{weight}", new SourceKey().Add(code).Add(file), output => Pack(output, weight, file));
+            var file = InterFiles.Read(weight.Name);
+            yield return new Product($"font {Family}-{weight.Name}", new SourceKey().Add(code).Add(file), output => Pack(output, weight, file));
         }
     }
 
-    static void Pack(ProductOutput output, string weight, byte[] file)
+    static void Pack(ProductOutput output, Weight weight, byte[] file)
     {
-        var outlines = new GlyphOutlines(file, Size, Spread);
+        var name = $"{Family}-{weight.Name}";
+        var rounding = new GlyphRounding(weight.Growth * Size, weight.CornerRadius * Size);
+        var outlines = new GlyphOutlines(file, Size, Spread, rounding);
         var characters = codepoints.Where(outlines.Has).ToList();
         var fields = characters.Select(outlines.Field).ToList();
 
@@ -42,12 +53,14 @@ sealed class FontPacker : IPacker
         var texture = new Pixels(page.Width, page.Height);
         var record = new FontRecord
         {
-            path = $"Fonts/Inter-{weight}",
-            outlines = output.Write($"fonts/Inter-{weight}.ttf", file),
+            path = $"Fonts/{name}",
+            outlines = output.Write($"fonts/{name}.ttf", FontNames.Rename(file, "Inter", Family)),
             textureWidth = page.Width,
             textureHeight = page.Height,
             size = Size,
             spread = Spread,
+            growth = rounding.Growth,
+            cornerRadius = rounding.Radius,
             ascent = outlines.Ascent,
             descent = outlines.Descent,
             lineHeight = outlines.LineHeight,
@@ -59,8 +72,8 @@ sealed class FontPacker : IPacker
             record.glyphs.Add(Place(fields[i], page.Positions[i], texture, glyph));
         }
 
-        record.texture = output.Write($"fonts/Inter-{weight}.png", texture.ToPng());
-        output.Entries.fonts.Add(output.WriteRecord($"fonts/Inter-{weight}.json", record));
+        record.texture = output.Write($"fonts/{name}.png", texture.ToPng());
+        output.Entries.fonts.Add(output.WriteRecord($"fonts/{name}.json", record));
         output.Assets.Add(record.path + ".ttf");
     }
 

@@ -3,7 +3,7 @@ namespace Engine.Formats;
 /// <summary>A typeface with the distance fields of its usual characters; others are made from the outlines on demand.</summary>
 public sealed class FontRecord
 {
-    /// <summary>The name to load it by: "Fonts/Inter-Bold".</summary>
+    /// <summary>The name to load it by: "Fonts/Quenlith-Bold".</summary>
     public string path = "";
 
     /// <summary>The outlines, a TrueType file.</summary>
@@ -20,6 +20,12 @@ public sealed class FontRecord
 
     /// <summary>Pixels from the outline to where a field ends at 0 or 1.</summary>
     public float spread = 8;
+
+    /// <summary>By how much the letters are heavier than the file's outlines, at every edge.</summary>
+    public float growth;
+
+    /// <summary>What the letters' corners are rounded with; 0 leaves them as they are in the file.</summary>
+    public float cornerRadius;
 
     public float ascent;
 

@@ -64,7 +64,7 @@ static class AnswerPanelLayout
         button.star = body.AddPicture("Interface/priceStar").Anchored(Anchor.Right).Sized(StoryLayout.PriceWidth, StoryLayout.PriceWidth).At(-84, 5);
         button.star.Transform.LocalScale = new Vector3(1.15f, 1.15f, 1);
         button.priceText = button.star.AddText("", TextSize.Caption).Sized(100, 60).At(0, -4);
-        button.priceText.Font = Font.Named("Fonts/Inter-Bold");
+        button.priceText.Font = Font.Named("Fonts/Quenlith-Bold");
 
         var spent = body.AddGroup("spent").Anchored(Anchor.Right).At(-84, 0);
         spent.Add<CanvasGroup>().Alpha = 0;

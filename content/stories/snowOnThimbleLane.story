@@ -325,7 +325,7 @@ Hattie (sly, akimbo): Very snug, were you? I've just met my own spare blanket, w
 Mara (shy, explain): The boiler died. I couldn't manage. I had to ask everybody.
 ? foundLedger
     Hattie (happy, heart): And what took you so long? The baker said that to me once.
-    Mara (shy): I know. It's behind the boiler, under the kitten.
+    Mara (shy): I know. The kitten showed me your accounts.
 ? sewedOn
     Hattie (happy, heart): Eight days? That's not bad. It took me until February.
 Hattie (neutral, explain): I've been waiting for this. I couldn't leave my shop to somebody who'd freeze before she'd knock.
@@ -355,7 +355,7 @@ Hattie (sly, akimbo): Very snug, were you? I come home, and my whole street is h
 Mara (shy, explain): The boiler died. I couldn't manage. I had to ask everybody.
 ? foundLedger
     Hattie (happy, heart): And what took you so long? The baker said that to me once.
-    Mara (shy): I know. It's behind the boiler, under the kitten.
+    Mara (shy): I know. The kitten showed me your accounts.
 ? sewedOn
     Hattie (happy, heart): Eight days? That's not bad. It took me until February.
 [Mara walks far-left; Hattie walks centre; Barnaby enters far-right]

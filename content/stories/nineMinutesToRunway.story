@@ -274,9 +274,9 @@ Mara (worried, needle): Arms up. Don't wriggle. If I prick you, it's for art.
 ? stalledShow
     > The piano had slowed to about one note a week. It bought them the fifth seam.
 ? calledMarco
-    [Mara walks far-left; Zadie walks centre; Marco wears gala; Marco is needle; Marco enters far-right in 0.6]
+    [Mara walks far-left; Zadie walks centre; Marco wears gala; Marco is needle; Marco enters far-right in 0.6; sign clock, at 0 1030, size 150: 2:00]
     > Marco finished the fifth seam, bit the thread, and went back to his actor without one joke.
-    [Marco leaves right in 0.6; Mara walks left; Zadie walks right]
+    [Marco leaves right in 0.6; Mara walks left; Zadie walks right; sign clock, at 0 900, size 120: 2:00]
 Zadie (sad): Mara? What if I fall over? What if I'm the one who spoils it? #nerves
 * (remember calmedZadie) You won't. You never have.
     Zadie (happy): That's true. I only fall over in private.

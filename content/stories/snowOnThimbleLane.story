@@ -161,7 +161,7 @@ Mara (worried): I'll give it back tomorrow. I'll just keep my hands on it until 
 == night
 [transition fade]
 [place sewingRoomNight, tint #b8c0e8; music mystery; Mara stands centre; Mara is sad]
-> Two nights before the market there were nineteen coats, and no more wool.
+> Two nights before the market there were nineteen coats, no wool left, and no money for more.
 Hattie (phone): All well, dear? It says on the news that you've had weather.
 Mara (phone, worried): All well! Very snug! #fib
 * Ask about Ansel.

@@ -287,6 +287,11 @@ Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
 [Mara walks left; Finn enters right]
 Finn (neutral, explain): She coming?
 Mara (worried, shrug): As far as the station, perhaps. Then she'll lose her nerve. So will he.
+? wantedTruth
+    Finn (sly): Not with you behind them. I've met smaller gales.
+? respectedAnsel
+    Finn (sly): Thought it was none of our business.
+    Mara (shy): It was. Then I met him.
 Finn (thinking, think): One sail left. And one button. He says you'll know what to do.
 Mara (thinking, needle): Fifty years of whispering. How loudly shall we say it this time? #lastSail
 * (remember bigLetters) His four letters, six feet high.
@@ -409,13 +414,13 @@ Finn (shy): They could be hours. Brought you a net to mend, in case. #net
 * No, thank you. I'm busy.
     Finn (happy): Doing what?
     Mara (happy): Nothing.
-    ? satStill
-        Finn (happy): Fourteen minutes. Record.
-    ? wentUp
-        Finn (surprised): You?
 * Let's just watch the light.
     Finn (happy): Goes round.
     Mara (laugh): Don't spoil the ending.
+? satStill
+    Finn (happy): Fourteen minutes. Record.
+? wentUp
+    Finn (surprised): You've not moved for ages.
 [transition fade; Mara vanishes; Finn vanishes; hide Bay/rocks; place lighthouse, tint #a898d0; camera wide]
 [prop lampGlow, far, at 40 610, scale 0.5, grow 2.2 in 1.2; prop Distant/fleet, far, at -330 -60, scale 0.5, tint #ffe8c8, fade in 1.2]
 > (early) The lamp came on, and swept the bay, and eleven patched sails shone back at it one by one.

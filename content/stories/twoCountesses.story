@@ -361,10 +361,10 @@ Nell (shy): It was a horrid pony. It bit you. I used to watch from the window, a
     [Nell is shy; Celeste is shy]
     > They said it together, crossly. It seemed to come as a great surprise to both.
 Mara (thinking, needle): Now. Two masks, ten minutes, and it has to come to one. #masks
-* (remember joinedMasks) Cut both. Half a mask each.
+* Cut both. Half a mask each.
     ! important: They will face midnight together.
     -> halves
-* (remember mergedMasks) Make one good one. Nell goes as Nell.
+* Make one good one. Nell goes as Nell.
     ! important: Nell will have to show her face.
     -> barefaced
 

@@ -86,6 +86,15 @@ public sealed class ScreenplayTest : GameTest
     }
 
     [Fact]
+    public void TheGamesStoriesForgetNoAnswer()
+    {
+        var files = Directory.GetFiles(Path.Combine(Application.ContentFolder, "..", StoryCompiler.Folder), "*" + StoryCompiler.Extension);
+        var stories = StoryCompiler.Compile(files.Select(file => (file, File.ReadAllText(file))), assets);
+        Assert.Equal(6, stories.Count);
+        Assert.Empty(stories.SelectMany(story => ForgottenChoices.Find(story, stories)));
+    }
+
+    [Fact]
     public void AnotherPictureUnderTheSameNameTakesThePlaceOfTheFirst()
     {
         var scene = Compile(Opening + "[prop button as badge, at 30 40, scale 2] / > A. / [prop cloud as badge] / > B.")[0].Script.Scenes[0];

@@ -10,7 +10,7 @@ namespace Desktop.Services;
 
 /// <summary>
 /// A system dialog with up to three buttons. As on a phone it covers the whole game, captures the back key and works while the
-/// game's own input is locked.
+/// game's own input is locked. A second tap on the button that has opened it answers nothing.
 /// </summary>
 sealed class Dialog : UiControl, ITextReceiver
 {
@@ -35,6 +35,7 @@ sealed class Dialog : UiControl, ITextReceiver
         dialog.AddArea("dimming", dimming).Stretched().CatchingTouches().Fading(dialog);
 
         var panel = dialog.AddRaised("Interface/panel", Width, 0).Stacked(20, new Border(0, 70, 0, 80)).Popping(dialog);
+        panel.Owner.Add<TouchDelay>();
         panel.AddText("", TextSize.Title).ShrinkToFit(TextSize.Body).Sized(TextWidth, 100).Text = title;
         panel.AddText("", TextSize.Body).ShrinkToFit(TextSize.Small).Sized(TextWidth, 320).Text = message;
         foreach (var (index, answer) in answers.Index())

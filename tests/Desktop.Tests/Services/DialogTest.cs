@@ -23,16 +23,28 @@ public sealed class DialogTest : GameTest
 
         Ask();
         var place = Picking.PointOf(Scenes.FindAll<Engine.Text.Label>().Single(label => label.Text == "Never").Owner);
-        Input.Press(place);
-        Pass(0.05f);
-        Input.Lift();
-        Pass(1);
+        Tap(place);
         Assert.Equal(["Never"], answers);
         Assert.Empty(Scenes.FindAll<UiControl>().Where(control => control is BasePopup or Services.Dialog).ToList());
 
-        void Ask()
+        // The second tap of a double one lands where an answer comes up.
+        Ask(seconds: 0.2f);
+        Tap(place);
+        Assert.Single(answers);
+        Tap(place);
+        Assert.Equal(["Never", "Never"], answers);
+
+        void Ask(float seconds = 1)
         {
             QzActivity.ShowPopup("Rain", "Shall we stay in?", true, [Answer("Yes", ButtonIndex.Positive), Answer("Never", ButtonIndex.Neutral)], false);
+            Pass(seconds);
+        }
+
+        static void Tap(System.Numerics.Vector2 place)
+        {
+            Input.Press(place);
+            Pass(0.05f);
+            Input.Lift();
             Pass(1);
         }
 

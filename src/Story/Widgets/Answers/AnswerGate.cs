@@ -1,3 +1,5 @@
+using Quenlith;
+
 namespace Modules.Story;
 
 /// <summary>Lets the answers below it in when their question has been typed, and touches when they have been seen.</summary>

@@ -2,11 +2,11 @@ using Engine;
 using Engine.Drawing;
 using Engine.Touch;
 
-namespace Modules.Story;
+namespace Quenlith;
 
 /// <summary>
-/// Lets touches through to its object only once that has been seen for half a second. A reader who taps her way through the lines would
-/// otherwise choose something that has just come up under her finger, and pay for it.
+/// Lets touches through to its object only once that has been seen for half a second. A player who taps quickly would otherwise choose
+/// something that has just come up under her finger, and pay for it.
 /// </summary>
 [Requires(typeof(CanvasGroup))]
 public class TouchDelay : Component

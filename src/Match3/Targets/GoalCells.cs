@@ -47,8 +47,8 @@ sealed class GoalCells(Board board)
     /// </summary>
     public bool AreAllLevelPartTargetsDone(bool isPartTarget, int partStep, Direction partDirection)
     {
-        var exits = board.Cells(isLevelPart: true).ToList().FindAll(static cell => cell.IsBottom);
-        var areExitsLeftBehind = exits.Count > 0 && exits.TrueForAll(IsLeftBehind);
+        var exits = board.Cells().ToList().FindAll(static cell => cell.IsBottom);
+        var areExitsLeftBehind = exits.Exists(IsInView) && exits.TrueForAll(IsLeftBehind);
         foreach (var cell in board.Cells(isLevelPart: true))
             foreach (var goal in Goals)
                 if (IsTargetCell(cell, goal, isCarpetNeeded: true, suitableForTargetBooster: true)
@@ -60,7 +60,7 @@ sealed class GoalCells(Board board)
 
         bool IsFinishedFurtherOn(Cell cell, TargetData goal) => goal switch
         {
-            ArtifactTargetData => exits.Count == 0 || cell.Content?.BigObjectComponent?.BigObjectCells.TrueForAll(IsInView) == false,
+            ArtifactTargetData => !exits.Exists(IsInView) || cell.Content?.BigObjectComponent?.BigObjectCells.TrueForAll(IsInView) == false,
             HeartsTargetData => board.CookiesManager?.GetCookieMainModuleByObject(cell.Content)?.CookieTargetObject?.Cell is { } hamster && !IsInView(hamster),
             UnderTileTargetData => cell.UnderTileObject?.ContainedCells.All(IsInView) == false,
             _ => false,

@@ -173,12 +173,15 @@ static class Mechanics
             List<Vector2Int> block = [.. square.Select(step => anchor + step)];
             if (!block.TrueForAll(place => part.Contains(place) && draft[place].IsField && !Array.Exists(lasting, draft[place].Content.Contains)))
                 return null;
-            if (block.Exists(place => HasExit(draft, place)))
-                return cells.Count > 0 ? cells : null;
             if (block.TrueForAll(cells.Contains) || block.Exists(place => draft[place].Borders.Values.Any(border => border.StartsWith("teleport", StringComparison.Ordinal))))
                 return null;
 
+            // One that starts on an exit does not leave by it.
+            var isStart = cells.Count == 0;
             cells.UnionWith(block);
+            if (block.Exists(place => HasExit(draft, place)))
+                return isStart ? null : cells;
+
             anchor += BlockFall.DirectionOf(block, place => draft[place].Gravity).ToStep();
         }
     }

@@ -146,7 +146,8 @@ public class SpawnManager : BoardManager
         if (cell is not { IsActive: true, Spawner: { } spawner })
             return;
 
-        if (GetFallCell(spawner) is not { } fallCell || !spawnerByFallCell.TryAdd(fallCell, spawner))
+        // Nothing falls into another spawner's cell.
+        if (GetFallCell(spawner) is not { Spawner: null } fallCell || !spawnerByFallCell.TryAdd(fallCell, spawner))
         {
             CustomDebug.LogError($"The spawner in cell [{cell.X},{cell.Y}] stays idle: it has no cell of its own to feed.");
             return;

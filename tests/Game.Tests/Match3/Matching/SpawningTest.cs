@@ -21,6 +21,15 @@ public class SpawningTest : BoardTest
     }
 
     [Fact]
+    public void ASpawnerAboveAnotherOneStaysIdle()
+    {
+        Play(new TextLevel(SpareMove.Above("S # # #\n# . # #\nS> . # #")).Spawning("B"));
+
+        AssertBoard(SpareMove.Above("S # # #\n# . # #\nS B # #"));
+        Assert.Equal(["The spawner in cell [0,2] stays idle: it has no cell of its own to feed."], Errors);
+    }
+
+    [Fact]
     public void ARowOfRandomColourDropsPlainPiecesAndStaysAsItIsInTheLevel()
     {
         var placeholder = new BoardObjectData(ObjectType.RandomColored);

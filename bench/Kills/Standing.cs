@@ -28,7 +28,8 @@ sealed record Standing(
             Clock.ProtectedUtcNow, Progress.LevelsWon, Progress.Stars, Progress.Gems, Progress.Moneybox, Progress.Hearts,
             LivesManager.Instance.LifeRecoveryStartTime.ToUniversalTime() + TimeSpan.FromMinutes(LivesManager.LifeRecoverTimeInMinutes),
             UiManager.Instance.IsCovered || Match3Manager.Instance.Board is { } board && board.IsAlive() && !board.TargetManager.AreAllTargetsDone,
-            LivesManager.Instance.InfinityLivesModeEndsTime, price, string.Join(", ", stock), string.Join(", ", Progress.Stories.Select(Progress.BookmarkOf)));
+            LivesManager.Instance.InfinityLivesModeEndsTime, price,
+            string.Join(", ", stock), string.Join(", ", Progress.Stories.Select(Progress.BookmarkOf)));
     }
 
     /// <summary>

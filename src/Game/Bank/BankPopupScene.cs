@@ -46,10 +46,10 @@ static class BankPopupScene
         var cell = card.Owner.Add<UiBankItem>();
         card.Popping(cell);
         cell.outlineMaterial = Labels.Outlined;
-        cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(196, 152), raysSize: 300, y: 12);
-        cell.headLabel = card.AddGemAmount(TextSize.Large, y: 130);
+        cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(180, 140), raysSize: 290, y: 2);
+        cell.headLabel = card.AddGemAmount(TextSize.Large, y: 102);
         cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-78, 22).Sized(54, 0).Stacked(2), iconSize: 54);
-        cell.iconPositionBesideTools = new Vector2(-44, 12);
+        cell.iconPositionBesideTools = new Vector2(-44, 2);
         AddBuyButton(cell);
         AddStickers(cell);
         return cell;

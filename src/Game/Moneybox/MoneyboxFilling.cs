@@ -13,7 +13,7 @@ namespace Quenlith;
 /// </summary>
 public class MoneyboxFilling : Component
 {
-    const float GemPause = 0.14f;
+    const float LongestPause = 0.3f;
     const float FlightSeconds = 0.45f;
     const float WobbleSeconds = 0.3f;
 
@@ -47,16 +47,17 @@ public class MoneyboxFilling : Component
         if (gemsToDrop == 0 || pause > 0 || Match3Manager.Instance.Board is not { ExplosionManager.IsActive: true } board)
             return;
 
+        // Evenly, so that the last gem comes with the last booster.
+        var boosters = board.CellsReversed(isLevelPart: true).ToList().FindAll(cell => cell.Content is { IsBooster: true });
+        pause = Math.Min(boosters.Count * board.ExplosionManager.delayBetweenBoosters / gemsToDrop, LongestPause);
         gemsToDrop--;
-        pause = GemPause;
-        Drop(board);
+        Drop(boosters is [var next, ..] ? next.Transform : board.Transform);
     }
 
-    void Drop(Board board)
+    void Drop(Transform source)
     {
-        var source = board.CellsReversed(isLevelPart: true).ToList().Find(cell => cell.Content is { IsBooster: true });
         var gem = gemTemplate.Instantiate(Transform);
-        gem.Position = BoardSpace.ToInterface((source?.Transform ?? board.Transform).Position);
+        gem.Position = BoardSpace.ToInterface(source.Position);
         gem.Owner.SetActive(true);
         new Sequence()
             .Append(gem.MoveXTo(box.Position.X, FlightSeconds).Ease(Ease.InOutSine))

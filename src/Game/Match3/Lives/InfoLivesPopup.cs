@@ -50,6 +50,7 @@ public class InfoLivesPopup : BasePopup, IClosable
         base.OnEnabled();
         LivesManager.InstanceIfExist?.CurrentLivesCountChanged += ShowCount;
         LivesManager.InstanceIfExist?.NextLifeRecoveryTimeLeftChanged += ShowTimeToNextLife;
+        LivesManager.InstanceIfExist?.LivesConsumptionModeChanged += ModeChanged;
         LivesManager.InstanceIfExist?.InfinityLivesModeTimeLeftChanged += ShowUnlimitedTime;
         buyLivesButton.Clicked += BuyLivesButton_OnClick;
         playButton.Clicked += PlayButton_OnClick;
@@ -59,6 +60,7 @@ public class InfoLivesPopup : BasePopup, IClosable
     {
         LivesManager.InstanceIfExist?.CurrentLivesCountChanged -= ShowCount;
         LivesManager.InstanceIfExist?.NextLifeRecoveryTimeLeftChanged -= ShowTimeToNextLife;
+        LivesManager.InstanceIfExist?.LivesConsumptionModeChanged -= ModeChanged;
         LivesManager.InstanceIfExist?.InfinityLivesModeTimeLeftChanged -= ShowUnlimitedTime;
         buyLivesButton.Clicked -= BuyLivesButton_OnClick;
         playButton.Clicked -= PlayButton_OnClick;
@@ -84,6 +86,8 @@ public class InfoLivesPopup : BasePopup, IClosable
         infoLocalize.Term = NextLifeKey;
         infoLabel.FillIn(timeLeft.ToTimerString());
     }
+
+    void ModeChanged(LivesConsumptionMode mode) => ShowCount(LivesManager.Instance.CurrentLivesCount);
 
     void ShowUnlimitedTime(TimeSpan timeLeft)
     {

@@ -48,17 +48,17 @@ static class FirstLessons
             .Picturing("Pieces/heart", "Boosters/rocketVerticalRed", "Pieces/heart"));
 
         Add<CriticalTutorial>(301, level: 3, "makeHomingRocket", lesson => lesson
-            .Making(MatchType.Square4).Seeded(2).Picturing("Boosters/rocketHomingGreen").FollowedByNext());
+            .Making(MatchType.Square4).Seeded(4).Picturing("Boosters/rocketHomingGreen").FollowedByNext());
         Add<BoosterFollowTutorial>(302, level: 3, "fireHomingRocket", lesson => lesson
             .Firing(ObjectColor.Green, ObjectType.RocketBooster).Picturing("Pieces/clover", "Boosters/rocketHomingGreen", "Pieces/clover"));
 
         Add<CriticalTutorial>(401, level: 4, "makeBomb", lesson => lesson
-            .Making(MatchType.TCross).Seeded(1).Picturing("Boosters/bombViolet").FollowedByNext());
+            .Making(MatchType.TCross).Seeded(3).Picturing("Boosters/bombViolet").FollowedByNext());
         Add<BoosterFollowTutorial>(402, level: 4, "fireBomb", lesson => lesson
             .Firing(ObjectColor.Violet, ObjectType.Bomb).Picturing("Pieces/flower", "Boosters/bombViolet", "Pieces/flower"));
 
         Add<CriticalTutorial>(501, level: 5, "makeColorBall", lesson => lesson
-            .Making(MatchType.HorizontalLine5).Seeded(1).Picturing("Boosters/colorBall").FollowedByNext());
+            .Making(MatchType.HorizontalLine5).Seeded(3).Picturing("Boosters/colorBall").FollowedByNext());
         Add<BoosterTutorial>(502, level: 5, "fireColorBall", lesson => lesson
             .Joining(ObjectType.ColorBall, ObjectType.Object).Picturing("Boosters/colorBall", "Pieces/heart").secondObjectColors = [ObjectColor.Red]);
     }
@@ -66,7 +66,7 @@ static class FirstLessons
     static void AddPairs()
     {
         Add<BoosterTutorial>(601, level: 6, "joinRockets", lesson => lesson
-            .Joining(ObjectType.HorizontalCracker, ObjectType.VerticalCracker).Seeded(1)
+            .Joining(ObjectType.HorizontalCracker, ObjectType.VerticalCracker).Seeded(3)
             .Picturing("Boosters/rocketHorizontalYellow", "Interface/iconPlus", "Boosters/rocketVerticalBlue"));
         Add<SpecialTypesInRangeTutorial>(602, level: 6, "joinColorBall", lesson =>
         {

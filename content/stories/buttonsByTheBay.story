@@ -422,7 +422,7 @@ Finn (shy): They could be hours. Brought you a net to mend, in case. #net
 ? satStill
     Finn (happy): Fourteen minutes. Record.
 ? wentUp
-    Finn (surprised): You've not moved for ages.
+    Finn (surprised): You're sitting still.
 [transition fade; Mara vanishes; Finn vanishes; hide Bay/rocks; place lighthouse, tint #a898d0; camera wide]
 [prop lampGlow, far, at 40 610, scale 0.5, grow 2.2 in 1.2; prop Distant/fleet, far, at -330 -60, scale 0.5, tint #ffe8c8, fade in 1.2]
 > (early) The lamp swept the bay, and eleven patched sails shone back at it, one by one.

@@ -246,7 +246,7 @@ Nell (angry, akimbo): Of course I want it! I know every gutter! I have a plan fo
 Nell (sad): But they'll be giving it to her. I shall just be standing inside.
 Nell (sad): And at five past twelve, the only person who knows my name will be on a train.
 [camera auto]
-> The clock on the mantelpiece cleared its throat. It was twenty past eleven. #comfort
+> The clock on the mantelpiece said twenty past eleven. #comfort
 * (remember toldNell) Have you told her that?
     Nell (surprised): Told her? With words? We're not that sort of family.
 * (3 stars, remember readRule) Let me see this old rule.

@@ -9,7 +9,7 @@ heroine Mara
 [hide titleRibbon; hide title]
 Mara (happy, needle): Twelve weeks, forty thousand stitches, and only a little blood.
 [prop velvetGown, behind, at 210 -130, scale 1.25, fade in 0.6; Mara walks left; camera wide]
-Mara (happy, heart): There she is. The best thing I have ever made.
+Mara (happy, heart): There she is. The best thing I've ever made.
 [hide velvetGown; camera auto; prop workTable, depth -90, at -250 -318; Mara is needle; Hattie enters right]
 Hattie (sly, hip): You're talking to the dress again. Has it answered? #greeting
 * It says you should be resting.
@@ -25,7 +25,7 @@ Hattie (happy, point): That gown dances tonight. Before the lamps go out.
 Mara (happy, heart): I promise. Zadie will wear it, the great Vivienne Voss will see it, and I'll be behind a fern.
 Hattie (worried, shrug): Let's hope she orders a dozen. The rent is due, and a moth lives in the cash box.
 [effect sparkles, front]
-Mara (surprised, exclaims): The clasp! I have forgotten the clasp!
+Mara (surprised, exclaims): The clasp! I've forgotten the clasp!
 [hide sparkles]
 [Mara is worried]
 Hattie (sly, explain): The best things in this shop cost stars, my dear. Which clasp shall it be? #clasp

@@ -5,10 +5,11 @@ using Engine.Drawing;
 
 namespace Bench.Memory;
 
-/// <summary>The textures stay within their limit in one sitting of the menu, a level in every room, and all stories.</summary>
+/// <summary>The textures stay within their limits of memory and time in one sitting of the menu, a level in every room, and all stories.</summary>
 static class TextureBench
 {
     const int MostMegabytes = 256;
+    const double MostMilliseconds = 8;
     const int LevelsPerRoom = 10;
     const int Rooms = 10;
 
@@ -34,6 +35,7 @@ static class TextureBench
             meter.EndStretch(stretch);
 
         limits.AtMost(MostMegabytes, meter.MostMegabytes, $"MB of textures at once, on the card and decoded, in a window {width} pixels wide");
+        limits.AtMost(MostMilliseconds, meter.MostMilliseconds, "ms that a frame outside transitions spent on uploads");
         limits.AtMost(0, meter.Reloads, "evicted textures that a frame outside transitions had to wait for");
     }
 

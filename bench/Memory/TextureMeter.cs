@@ -18,16 +18,21 @@ sealed class TextureMeter
     Stretch stretch = new();
     int frames;
     bool wasCovered;
+    TimeSpan uploadTime;
 
     internal TextureMeter(OffscreenRenderer renderer)
     {
         this.renderer = renderer;
         renderer.Painter.Targets.IsDrawing = false;
         Cache.Uploaded += OnUploaded;
+        Cache.Clock = ThreadClock.ForThisMachine;
     }
 
     /// <summary>The peak of all stretches that have ended.</summary>
     internal double MostMegabytes { get; private set; }
+
+    /// <summary>The most time that a frame in full view spent on uploads.</summary>
+    internal double MostMilliseconds { get; private set; }
 
     /// <summary>How often a frame in full view had to wait for a texture that had been evicted.</summary>
     internal int Reloads { get; private set; }
@@ -47,7 +52,7 @@ sealed class TextureMeter
         {
             Thread.Sleep(1);
             Cache.UploadPreloads();
-            Measure();
+            EndFrame();
         }
     }
 
@@ -56,22 +61,27 @@ sealed class TextureMeter
     {
         Paint();
         Console.WriteLine($"  {name}: {stretch.mostInAll / Megabyte:0} MB at once, {stretch.uploaded / Megabyte:0} MB uploaded; "
-            + $"outside transitions {Describe(isLate: false)} in the background, {Describe(isLate: true)} that a frame waited for");
+            + $"outside transitions {stretch.uploadsInView.Count} textures, {stretch.uploadsInView.Count(upload => upload.IsLate)} of them late, "
+            + $"and at most {stretch.mostMilliseconds:0.0} ms a frame");
+        MostMilliseconds = Math.Max(MostMilliseconds, stretch.mostMilliseconds);
         MostMegabytes = Math.Max(MostMegabytes, stretch.mostInAll / Megabyte);
         stretch = new Stretch();
-    }
-
-    string Describe(bool isLate)
-    {
-        var times = stretch.uploadsInView.Where(upload => upload.IsLate == isLate).Select(upload => upload.Duration.TotalMilliseconds).ToList();
-        return times.Count == 0 ? "none" : $"{times.Count} (at most {times.Max():0} ms)";
     }
 
     void Paint()
     {
         renderer.Paint();
         wasCovered = IsCovered;
+        EndFrame();
+    }
+
+    void EndFrame()
+    {
         Measure();
+        var milliseconds = (Cache.UploadTime - uploadTime).TotalMilliseconds;
+        uploadTime = Cache.UploadTime;
+        if (!IsCovered)
+            stretch.mostMilliseconds = Math.Max(stretch.mostMilliseconds, milliseconds);
     }
 
     void OnUploaded(TextureUpload upload)
@@ -94,5 +104,6 @@ sealed class TextureMeter
         internal readonly List<TextureUpload> uploadsInView = [];
         internal long mostInAll;
         internal long uploaded;
+        internal double mostMilliseconds;
     }
 }

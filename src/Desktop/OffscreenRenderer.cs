@@ -49,7 +49,13 @@ public sealed class OffscreenRenderer : IDisposable
     }
 
     /// <summary>Renders without reading the result back.</summary>
-    internal void Paint() => painter.Paint();
+    internal void Paint()
+    {
+        painter.Paint();
+
+        // The device frees disposed textures only between frames.
+        Device.Present();
+    }
 
     /// <summary>What a window of that size would show.</summary>
     public Picture CaptureWindow(int width, int height)

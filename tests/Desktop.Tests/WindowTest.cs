@@ -123,6 +123,41 @@ public class WindowTest : DrawnTest
     });
 
     [Fact]
+    public void ALargePreloadArrivesInStripsAndAtOnceWhenAFrameNeedsIt() => Draw(() =>
+    {
+        GameLoop.WaitsForLoads = false;
+        TexturePreloads.IsScreenCovered = () => false;
+        using var targets = new RenderTargets(OffscreenRenderer.Device);
+        using var effects = new EffectLibrary(OffscreenRenderer.Device, Path.Combine(AppContext.BaseDirectory, "Effects"));
+        using var store = new TextureCache(OffscreenRenderer.Device, targets, effects) { Clock = new SlowClock() };
+        foreach (var isNeededEarly in new[] { false, true })
+        {
+            var texture = new Texture(1024, 2048, Striped);
+            texture.QueuePreload();
+            var frames = 0;
+            while (!TexturePreloads.AllDone && !(isNeededEarly && frames > 0))
+            {
+                var time = store.UploadTime;
+                store.UploadPreloads();
+                frames += store.UploadTime > time ? 1 : 0;
+            }
+
+            Assert.Equal(isNeededEarly, !TexturePreloads.AllDone);
+            Assert.True(isNeededEarly || frames > 2, $"{frames} frames");
+            Assert.Equal(Striped().Pixels, Pixels.Read(store.Get(texture)).Pixels);
+            Assert.True(TexturePreloads.AllDone);
+        }
+
+        static Picture Striped()
+        {
+            var picture = new Picture(1024, 2048);
+            for (var i = 0; i < picture.Pixels.Length; i++)
+                picture.Pixels[i] = (byte)(i % 4 == 3 ? 255 : i / 4096 * 7);
+            return picture;
+        }
+    });
+
+    [Fact]
     public void ASmallWindowLoadsDenseTexturesAtHalfSizeUntilItGrows() => Draw(() =>
     {
         using var targets = new RenderTargets(OffscreenRenderer.Device);
@@ -155,6 +190,16 @@ public class WindowTest : DrawnTest
 
         Assert.Equal(5, clock.Take(3));
         Assert.Equal(1, clock.Take(1 / 60.0));
+    }
+
+    /// <summary>Two milliseconds pass whenever it is read.</summary>
+    sealed class SlowClock : TimeProvider
+    {
+        long milliseconds;
+
+        public override long TimestampFrequency => 1000;
+
+        public override long GetTimestamp() => milliseconds += 2;
     }
 
     static Picture Filled(int width, int height, Color color)

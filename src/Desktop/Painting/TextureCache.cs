@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Drawing;
@@ -21,6 +20,9 @@ sealed class TextureCache : IDisposable
 
     const double UploadMillisecondsPerFrame = 5;
 
+    /// <summary>Behind a transition, which ends the sooner.</summary>
+    const double HiddenUploadMillisecondsPerFrame = 20;
+
     /// <summary>Up to this density (a window of 700 x 1250), the full size of a double-density texture is finer than the screen.</summary>
     const float SmallWindowDensity = 0.65f;
 
@@ -33,6 +35,9 @@ sealed class TextureCache : IDisposable
         internal readonly WeakReference<Texture> owner = new(owner);
         internal readonly bool staysLoaded = owner.StaysLoaded;
         internal Texture2D? texture;
+
+        /// <summary>Set until the texture is complete.</summary>
+        internal TextureTransfer? transfer;
 
         /// <summary>The frame in which it was last drawn or requested.</summary>
         internal int lastUsed;
@@ -52,6 +57,14 @@ sealed class TextureCache : IDisposable
     readonly ConditionalWeakTable<Texture, Entry> byTexture = [];
     readonly List<Entry> entries = [];
     readonly Texture2D white;
+
+    /// <summary>The preload that is being uploaded: one at a time, because it takes memory on both sides.</summary>
+    Texture? arriving;
+
+    /// <summary>For the texture of <see cref="arriving"/>, until that is created.</summary>
+    DriverMemory? memory;
+
+    readonly bool needsMemory;
     int frame;
 
     internal TextureCache(GraphicsDevice device, RenderTargets targets, EffectLibrary effects)
@@ -60,11 +73,18 @@ sealed class TextureCache : IDisposable
         this.targets = targets;
         this.effects = effects;
         white = MakeWhite(device);
+        needsMemory = DriverMemory.IsNeeded(device.Adapter.Description);
         targets.Allocating += MakeRoom;
     }
 
     /// <summary>Raised while the texture's decoded picture is still in main memory, outside of <see cref="DecodedBytes"/>.</summary>
     internal event Action<TextureUpload>? Uploaded;
+
+    /// <summary>Measures how long uploads take.</summary>
+    internal TimeProvider Clock { get; set; } = TimeProvider.System;
+
+    /// <summary>The time that frames have spent on uploads so far.</summary>
+    internal TimeSpan UploadTime { get; private set; }
 
     /// <summary>What the textures and all render targets take on the graphics card.</summary>
     internal long CardBytes
@@ -89,15 +109,16 @@ sealed class TextureCache : IDisposable
     {
         null => white,
         RenderTexture target => GetTarget(target),
-        _ => Load(texture, isLate: true),
+        _ => Load(texture),
     };
 
-    /// <summary>Uploads decoded preloads, as many as a frame has time for.</summary>
+    /// <summary>Uploads as much of the decoded preloads as a frame has time for.</summary>
     internal void UploadPreloads()
     {
-        var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < UploadMillisecondsPerFrame && TexturePreloads.Take() is { } texture)
-            Load(texture, isLate: false);
+        var milliseconds = TexturePreloads.IsScreenCovered() ? HiddenUploadMillisecondsPerFrame : UploadMillisecondsPerFrame;
+        var end = UploadTime + TimeSpan.FromMilliseconds(milliseconds);
+        while (UploadTime < end && (arriving ??= TexturePreloads.NextDecoded) is { } texture && HasMemoryFor(texture))
+            UploadStrip(texture, EntryOf(texture), isLate: false);
         AllowDecoding();
     }
 
@@ -146,7 +167,7 @@ sealed class TextureCache : IDisposable
                 entry.lastUsed = frame;
         }
 
-        MakeRoom(TexturePreloads.Sum(static texture => CardBytesOf(texture)));
+        MakeRoom(TexturePreloads.AllDone ? 0 : TexturePreloads.Sum(MissingBytesOf));
     }
 
     public void Dispose()
@@ -154,7 +175,11 @@ sealed class TextureCache : IDisposable
         foreach (var entry in entries)
             Free(entry);
         white.Dispose();
+        memory?.Release();
     }
+
+    static bool IsComplete(Texture texture, Entry entry) =>
+        entry is { texture: not null, transfer: null } && !texture.HasChanged && entry.firstLevel <= FirstLevelOf(texture);
 
     static int FirstLevelOf(Texture texture) =>
         Screen.Density <= SmallWindowDensity && texture.Density >= 2 && Math.Max(texture.Width, texture.Height) > 1 ? 1 : 0;
@@ -168,12 +193,20 @@ sealed class TextureCache : IDisposable
         return PictureLevels.BytesFor(width, height);
     }
 
-    Texture2D Load(Texture texture, bool isLate)
+    /// <summary>What a preload still needs on the card.</summary>
+    long MissingBytesOf(Texture texture) =>
+        byTexture.TryGetValue(texture, out var entry) && entry.transfer is not null ? 0 : CardBytesOf(texture);
+
+    Texture2D Load(Texture texture)
     {
         var entry = EntryOf(texture);
         entry.lastUsed = frame;
-        if (entry.texture is null || texture.HasChanged || entry.firstLevel > FirstLevelOf(texture))
-            Upload(texture, entry, isLate);
+        if (IsComplete(texture, entry))
+            return entry.texture!;
+
+        Dequeue(texture);
+        while (!IsComplete(texture, entry))
+            UploadStrip(texture, entry, isLate: true);
         return entry.texture!;
     }
 
@@ -191,7 +224,8 @@ sealed class TextureCache : IDisposable
     void MakeRoomForUpload(Texture texture)
     {
         var bytes = CardBytesOf(texture);
-        var room = budget - bytes - texture.LevelsBytes - TexturePreloads.DecodingBytes;
+        var decodedBytes = TexturePreloads.DecodingBytes + (TexturePreloads.IsPending(texture) ? 0 : texture.LevelsBytes);
+        var room = budget - bytes - decodedBytes;
         MakeRoom(bytes);
         Evict(room, usedBefore: frame);
     }
@@ -212,7 +246,7 @@ sealed class TextureCache : IDisposable
     {
         Entry? oldest = null;
         foreach (var entry in entries)
-            if (entry is { Bytes: > 0, staysLoaded: false } && entry.lastUsed < (oldest?.lastUsed ?? usedBefore))
+            if (entry is { Bytes: > 0, staysLoaded: false, transfer: null } && entry.lastUsed < (oldest?.lastUsed ?? usedBefore))
                 oldest = entry;
         return oldest;
     }
@@ -221,8 +255,11 @@ sealed class TextureCache : IDisposable
     {
         Free(entry);
         entries.Remove(entry);
-        if (texture is not null)
-            byTexture.Remove(texture);
+        if (texture is null)
+            return;
+
+        byTexture.Remove(texture);
+        Dequeue(texture);
     }
 
     Entry EntryOf(Texture texture)
@@ -235,27 +272,57 @@ sealed class TextureCache : IDisposable
         return entry;
     }
 
-    void Upload(Texture texture, Entry entry, bool isLate)
+    /// <summary>Begins or continues a texture's upload. It stays among the preloads until it is complete.</summary>
+    void UploadStrip(Texture texture, Entry entry, bool isLate)
     {
-        var start = Stopwatch.GetTimestamp();
+        var start = Clock.GetTimestamp();
+        entry.lastUsed = frame;
+        var transfer = entry.transfer ??= BeginTransfer(texture, entry);
+        transfer.CopyStrip();
+
+        // Creating a texture binds it behind the device's back: without this, the next draw of the previous texture shows the new one.
+        UnbindAll();
+        UploadTime += Clock.GetElapsedTime(start);
+        if (!transfer.IsDone)
+            return;
+
+        entry.transfer = null;
+        Dequeue(texture);
+        Uploaded?.Invoke(new TextureUpload(texture, entry.Bytes, isLate));
+        AllowDecoding();
+    }
+
+    void Dequeue(Texture texture)
+    {
         TexturePreloads.Remove(texture);
+        if (arriving == texture)
+            arriving = null;
+    }
+
+    /// <summary>Behind a transition, no time is lost with waiting for another thread.</summary>
+    bool HasMemoryFor(Texture texture)
+    {
+        if (!needsMemory || TexturePreloads.IsScreenCovered() || EntryOf(texture).texture is not null)
+            return true;
+
+        memory ??= new DriverMemory(CardBytesOf(texture));
+        return memory.IsReady;
+    }
+
+    TextureTransfer BeginTransfer(Texture texture, Entry entry)
+    {
         var (width, height) = CardSizeOf(texture);
         if (entry.texture is not { } old || (old.Width, old.Height) != (width, height))
         {
             Free(entry);
             MakeRoomForUpload(texture);
+            memory?.Release();
+            memory = null;
             entry.texture = new Texture2D(device, width, height, true, SurfaceFormat.Color);
         }
 
-        var levels = texture.TakeLevels().Pixels;
         entry.firstLevel = FirstLevelOf(texture);
-        for (var i = entry.firstLevel; i < levels.Count; i++)
-            entry.texture.SetData(i - entry.firstLevel, null, levels[i], 0, levels[i].Length);
-
-        // Creating a texture binds it behind the device's back: without this, the next draw of the previous texture shows the new one.
-        UnbindAll();
-        Uploaded?.Invoke(new TextureUpload(texture, entry.Bytes, isLate, Stopwatch.GetElapsedTime(start)));
-        AllowDecoding();
+        return new TextureTransfer(entry.texture, texture.TakeLevels(), entry.firstLevel);
     }
 
     void UnbindAll()
@@ -275,5 +342,6 @@ sealed class TextureCache : IDisposable
     {
         entry.texture?.Dispose();
         entry.texture = null;
+        entry.transfer = null;
     }
 }

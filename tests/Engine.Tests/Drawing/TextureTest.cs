@@ -31,7 +31,7 @@ public class TextureTest : WitnessTest
         texture.QueuePreload();
         texture.TakeLevels();
         texture.Preload();
-        Assert.True(SpinWait.SpinUntil(() => TexturePreloads.Take() == texture, 5000));
+        Assert.True(SpinWait.SpinUntil(() => Take() == texture, 5000));
         Assert.Equal(1, decoded);
     }
 
@@ -55,7 +55,7 @@ public class TextureTest : WitnessTest
         textures.ForEach(texture => texture.QueuePreload());
         Assert.Equal([true, false, false], textures.Select(TexturePreloads.IsPending));
 
-        static void Upload() => Assert.True(SpinWait.SpinUntil(() => TexturePreloads.Take()?.TakeLevels() is not null, 5000));
+        static void Upload() => Assert.True(SpinWait.SpinUntil(() => Take()?.TakeLevels() is not null, 5000));
     }
 
     [Fact]
@@ -76,14 +76,22 @@ public class TextureTest : WitnessTest
         Scenes.Load("room");
         Scenes.Load("nowhere");
         Step(3);
-        Assert.Null(TexturePreloads.Take());
+        Assert.Null(Take());
 
         isDecoded.Set();
-        Assert.True(SpinWait.SpinUntil(() => TexturePreloads.Take() == texture, 5000));
+        Assert.True(SpinWait.SpinUntil(() => Take() == texture, 5000));
         Assert.Empty(notes);
         Step();
         Assert.Equal("picture.created picture.enabled picture.started picture.frame", Notes());
         Step();
         Assert.Single(log.Entries);
+    }
+
+    static Texture? Take()
+    {
+        var texture = TexturePreloads.NextDecoded;
+        if (texture is not null)
+            TexturePreloads.Remove(texture);
+        return texture;
     }
 }

@@ -19,11 +19,25 @@ public static class TexturePreloads
 
     static readonly Static<List<Preload>> queue = new(() => []);
     static readonly Static<long> allowance = new(() => FirstAllowance);
+    static readonly Static<Func<bool>> isScreenCovered = new(() => () => true);
 
     /// <summary>False without a window, where looking for textures to preload would be wasted work.</summary>
     public static bool IsEnabled => !GameLoop.WaitsForLoads;
 
     public static bool AllDone => queue.Value.Count == 0;
+
+    /// <summary>
+    /// Tells whether a transition hides the screen, so that uploads may take longer frames to end it sooner. The game sets it; until
+    /// then, it is starting, and the answer is yes.
+    /// </summary>
+    public static Func<bool> IsScreenCovered
+    {
+        get => isScreenCovered.Value;
+        set => isScreenCovered.Value = value;
+    }
+
+    /// <summary>The first texture in the queue that can be uploaded; null if none is ready.</summary>
+    public static Texture? NextDecoded => queue.Value.Find(static preload => preload.Decoding is { IsCompleted: true })?.Texture;
 
     /// <summary>The memory of the pictures that are being decoded or wait for their upload.</summary>
     public static long DecodingBytes
@@ -55,16 +69,7 @@ public static class TexturePreloads
         StartDecoding(atLeastOne: true);
     }
 
-    /// <summary>Takes a decoded texture out of the queue; null if none is ready.</summary>
-    public static Texture? Take()
-    {
-        var texture = queue.Value.Find(static preload => preload.Decoding is { IsCompleted: true })?.Texture;
-        if (texture is not null)
-            Remove(texture);
-        return texture;
-    }
-
-    /// <summary>For a texture that is needed before its turn.</summary>
+    /// <summary>For a texture that is complete, or needed before its turn.</summary>
     public static void Remove(Texture texture)
     {
         if (IndexOf(texture) is >= 0 and var index)

@@ -30,8 +30,8 @@ sealed unsafe partial class DriverMemory
 
     internal bool IsReady => preparation.IsCompleted;
 
-    /// <summary>Whether this driver draws without a graphics card. From then on, freed memory is kept for the next texture.</summary>
-    internal static bool IsNeeded(string driver)
+    /// <summary>Keeps freed memory for the next texture. Returns false, and does nothing, where a graphics card draws.</summary>
+    internal static bool TryEnable(string driver)
     {
         if (!OperatingSystem.IsLinux() || !driver.Contains("llvmpipe", StringComparison.Ordinal))
             return false;

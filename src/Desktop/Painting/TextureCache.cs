@@ -64,7 +64,7 @@ sealed class TextureCache : IDisposable
     /// <summary>For the texture of <see cref="arriving"/>, until that is created.</summary>
     DriverMemory? memory;
 
-    readonly bool needsMemory;
+    readonly bool preparesMemory;
     int frame;
 
     internal TextureCache(GraphicsDevice device, RenderTargets targets, EffectLibrary effects)
@@ -73,7 +73,7 @@ sealed class TextureCache : IDisposable
         this.targets = targets;
         this.effects = effects;
         white = MakeWhite(device);
-        needsMemory = DriverMemory.IsNeeded(device.Adapter.Description);
+        preparesMemory = DriverMemory.TryEnable(device.Adapter.Description);
         targets.Allocating += MakeRoom;
     }
 
@@ -302,7 +302,7 @@ sealed class TextureCache : IDisposable
     /// <summary>Behind a transition, no time is lost with waiting for another thread.</summary>
     bool HasMemoryFor(Texture texture)
     {
-        if (!needsMemory || TexturePreloads.IsScreenCovered() || EntryOf(texture).texture is not null)
+        if (!preparesMemory || TexturePreloads.IsScreenCovered() || EntryOf(texture).texture is not null)
             return true;
 
         memory ??= new DriverMemory(CardBytesOf(texture));

@@ -13,7 +13,6 @@ public static class Labels
 
     static readonly Static<TextStyle> outlined = new(() => new TextStyle
     {
-        Boldness = 0.01f,
         Outline = 0.09f,
         OutlineColor = new Color(0.54f, 0.165f, 0.36f),
         ShadowColor = new Color(0.35f, 0.08f, 0.22f, 0.45f),

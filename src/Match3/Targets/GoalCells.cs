@@ -47,20 +47,23 @@ sealed class GoalCells(Board board)
     /// </summary>
     public bool AreAllLevelPartTargetsDone(bool isPartTarget, int partStep, Direction partDirection)
     {
-        var exits = board.Cells().ToList().FindAll(static cell => cell.IsBottom);
-        var areExitsLeftBehind = exits.Exists(IsInView) && exits.TrueForAll(IsLeftBehind);
         foreach (var cell in board.Cells(isLevelPart: true))
             foreach (var goal in Goals)
                 if (IsTargetCell(cell, goal, isCarpetNeeded: true, suitableForTargetBooster: true)
-                    && (IsLeftBehind(cell) || !isPartTarget && !IsFinishedFurtherOn(cell, goal) || areExitsLeftBehind && goal is ArtifactTargetData))
+                    && (IsLeftBehind(cell) || !isPartTarget && !IsFinishedFurtherOn(cell, goal) || LosesItsExit(cell, goal)))
                     return false;
         return true;
 
         bool IsLeftBehind(Cell cell) => partDirection == Direction.None || DistanceFromRear(cell, partDirection) < partStep;
 
+        bool LosesItsExit(Cell cell, TargetData goal) =>
+            goal is ArtifactTargetData && ArtifactRoutes.LeadToExit(board, cell.Content!, IsInView)
+            && !ArtifactRoutes.LeadToExit(board, cell.Content!, further => !IsLeftBehind(further));
+
         bool IsFinishedFurtherOn(Cell cell, TargetData goal) => goal switch
         {
-            ArtifactTargetData => !exits.Exists(IsInView) || cell.Content?.BigObjectComponent?.BigObjectCells.TrueForAll(IsInView) == false,
+            ArtifactTargetData => cell.Content!.BigObjectComponent?.BigObjectCells.TrueForAll(IsInView) == false
+                || !ArtifactRoutes.LeadToExit(board, cell.Content, IsInView),
             HeartsTargetData => board.CookiesManager?.GetCookieMainModuleByObject(cell.Content)?.CookieTargetObject?.Cell is { } hamster && !IsInView(hamster),
             UnderTileTargetData => cell.UnderTileObject?.ContainedCells.All(IsInView) == false,
             _ => false,

@@ -103,9 +103,13 @@ public sealed class LevelPartsTest : BoardTest
         Assert.Empty(Errors);
     }
 
-    /// <summary>The exit lies below the first view, in which the artifact cannot fall any further.</summary>
-    [Fact]
-    public void AScrollingViewFollowsAnArtifactToItsExit()
+    /// <summary>
+    /// The exit lies below the first view, in which the artifact cannot fall any further. It does not climb to a second one above it.
+    /// </summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void AScrollingViewFollowsAnArtifactToItsExit(int secondExitRow)
     {
         Play(new TextLevel("""
             O D V        B
@@ -114,11 +118,28 @@ public sealed class LevelPartsTest : BoardTest
             B Y D        V
             O D O        O
             Y G R        G
-            """).Exit(2, 0).Part(0, 3, 3, 5).Part(0, 0, 3, 2).Scrolling(1)
+            """).Exit(2, 0).Exit(0, secondExitRow).Part(0, 3, 3, 5).Part(0, 0, 3, 2).Scrolling(1)
             .Goal(new ArtifactTargetData(ObjectType.Artifact, count: 1, maxOnBoard: 1, delayToSpawn: 0, overdraftAllowed: false)));
 
         WaitUntil(() => Board.PartStartCellCoordinates.y < 3 && IsInputOn);
         Assert.Equal([1], GoalCounts);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The artifact cannot get up to the exit on the right.</summary>
+    [Fact]
+    public void AScrollingViewWaitsAtTheLastExitForItsArtifact()
+    {
+        Play(new TextLevel("""
+            O D V B        B O D
+            V O R Artifact Y G V
+            R R G D        R R G
+            """).Exit(0, 0).Exit(6, 2).Part(0, 0, 3, 2).Part(3, 0, 6, 2).Scrolling(2, byStrip: true)
+            .Goal(new ArtifactTargetData(ObjectType.Artifact, count: 1, maxOnBoard: 1, delayToSpawn: 0, overdraftAllowed: false)));
+
+        Swap(2, 0, Direction.Up);
+
+        Assert.Equal((0, 0), (Board.CurrentLevelPartIndex, Board.PartStartCellCoordinates.x));
         Assert.Empty(Errors);
     }
 

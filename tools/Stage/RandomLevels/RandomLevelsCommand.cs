@@ -30,15 +30,16 @@ static class RandomLevelsCommand
             Required = true,
         };
         var keep = new Option<string>("--keep") { Description = "Leaves the levels in this folder, as SEED.level, for the bot or the game to open" };
+        var journal = new Option<string>("--journal") { Description = "Notes each level that has been played in this file, and goes on after them when it is run again" };
         var refusals = new Option<bool>("--refusals") { Description = "Prints why each level was refused" };
         var jobs = BotCommand.CreateJobsOption();
 
-        var command = new Command("random-levels", Description) { seeds, keep, refusals, jobs };
+        var command = new Command("random-levels", Description) { seeds, keep, journal, refusals, jobs };
         command.SetAction(parsed =>
         {
             var folder = parsed.GetValue(keep) is { } kept ? Directory.CreateDirectory(kept) : Directory.CreateTempSubdirectory();
             var report = new RandomLevelsReport(parsed.InvocationConfiguration.Output, parsed.GetValue(refusals));
-            Run(parsed.GetRequiredValue(seeds), folder.FullName, parsed.GetValue(jobs), report);
+            Run(parsed.GetRequiredValue(seeds), folder.FullName, new PlayJournal(parsed.GetValue(journal)), parsed.GetValue(jobs), report);
             if (parsed.GetValue(keep) is null)
                 folder.Delete(recursive: true);
             return report.HasFaults ? 1 : 0;
@@ -46,42 +47,36 @@ static class RandomLevelsCommand
         return command;
     }
 
-    static void Run(int[] seeds, string folder, int jobs, RandomLevelsReport report)
+    static void Run(int[] seeds, string folder, PlayJournal journal, int jobs, RandomLevelsReport report)
     {
         StaticState.Reset();
         Match3Assets.Register();
-        List<PlayRequest> requests = [];
-        HashSet<string> unwon = [];
+        List<PlayRequest> firstPlays = [];
         foreach (var level in seeds.Select(RandomLevel.Make))
         {
             var file = Path.Combine(folder, level.Seed + LevelText.Extension);
             File.WriteAllText(file, level.Text);
-            if (Check(level, report) is not { } findings)
-                continue;
-
-            var request = new PlayRequest(file, level.Seed) { HasKnownMistakes = findings.Count > 0 };
-            requests.Add(request);
-            requests.Add(request with { Skill = SkillKind.Random, UsesTools = true });
-            if (findings.Count == 0)
-                unwon.Add(file);
+            if (Check(level, report) is { } findings)
+                firstPlays.Add(new PlayRequest(file, level.Seed) { HasKnownMistakes = findings.Count > 0 });
         }
 
-        Play(requests);
-        for (var play = 1; play <= PatientPlays && unwon.Count > 0; play++)
-            Play([.. unwon.Select(file => new PlayRequest(file, play, SkillKind.Patient) { Moves = PatientMoves, SkipsFinale = true })]);
-        foreach (var file in unwon)
-            report.AddUnwon(file, PatientPlays, PatientMoves);
-        report.WriteTotals();
-
-        void Play(List<PlayRequest> plays)
+        foreach (var plays in firstPlays.Select(first => journal.Find(first.Seed)).OfType<LevelPlays>())
+            report.AddPlays(plays, firstPlays.Count);
+        foreach (var plays in PlayScheduler.Run(firstPlays.FindAll(first => journal.Find(first.Seed) is null), Play, jobs))
         {
-            foreach (var result in PlayScheduler.Play(plays, jobs))
-            {
-                report.AddPlay(result);
-                if (result.Outcome == Outcome.Won)
-                    unwon.Remove(result.Request.Level);
-            }
+            journal.Add(plays);
+            report.AddPlays(plays, firstPlays.Count);
         }
+        report.WriteTotals();
+    }
+
+    /// <summary>Plays a level with and without tools, and one without mistakes then patiently until it is won.</summary>
+    static LevelPlays Play(PlayRequest first, Func<PlayRequest, PlayResult> play)
+    {
+        var level = new LevelPlays(first.Seed, MustBeWon: !first.HasKnownMistakes, [play(first), play(first with { Skill = SkillKind.Random, UsesTools = true })]);
+        for (var seed = 1; seed <= PatientPlays && level.IsUnwon; seed++)
+            level.Results.Add(play(new PlayRequest(first.Level, seed, SkillKind.Patient) { Moves = PatientMoves, SkipsFinale = true }));
+        return level;
     }
 
     /// <summary>The findings of a level that the game would open all the same; null for one that it would refuse.</summary>

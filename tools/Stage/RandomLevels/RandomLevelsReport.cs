@@ -5,9 +5,13 @@ namespace Stage.RandomLevels;
 /// <summary>Prints the faults of a search through random levels as they come, and then what the search has covered.</summary>
 sealed class RandomLevelsReport(TextWriter output, bool showsRefusals)
 {
+    /// <summary>Levels from one line about the progress to the next.</summary>
+    const int ProgressStep = 100;
+
     readonly List<RandomLevel> accepted = [];
     readonly List<Outcome> outcomes = [];
     int refused;
+    int played;
     int faults;
 
     internal bool HasFaults => faults > 0;
@@ -25,16 +29,14 @@ sealed class RandomLevelsReport(TextWriter output, bool showsRefusals)
             output.WriteLine($"refused {level.Seed}: {findings}");
     }
 
-    internal void AddPlay(PlayResult result)
+    internal void AddPlays(LevelPlays level, int total)
     {
-        outcomes.Add(result.Outcome);
-        if (result is { Fault: { } fault, Request: var request })
-            AddFault($"{NameOf(request.Level)} --seeds {request.Seed} --skill {request.Skill.ToString().ToLowerInvariant()}"
-                + $"{(request.UsesTools ? " --tools" : "")} move {result.Moves}: {fault}");
+        level.Results.ForEach(AddPlay);
+        if (level.IsUnwon)
+            AddFault($"{level.Seed} passes the check, but {level.Results.Count} plays did not win it");
+        if (++played % ProgressStep == 0)
+            output.WriteLine($"played {played} of {total} levels, faults={faults}");
     }
-
-    internal void AddUnwon(string file, int plays, int moves) =>
-        AddFault($"{NameOf(file)} passes the check, but {plays} patient plays of {moves} moves each did not win it");
 
     internal void WriteTotals()
     {
@@ -46,7 +48,13 @@ sealed class RandomLevelsReport(TextWriter output, bool showsRefusals)
             + $" lost={outcomes.Count(outcome => outcome == Outcome.Lost)} faults={faults}");
     }
 
-    static string NameOf(string file) => Path.GetFileNameWithoutExtension(file);
+    void AddPlay(PlayResult result)
+    {
+        outcomes.Add(result.Outcome);
+        if (result is { Fault: { } fault, Request: var request })
+            AddFault($"{Path.GetFileNameWithoutExtension(request.Level)} --seeds {request.Seed} --skill {request.Skill.ToString().ToLowerInvariant()}"
+                + $"{(request.UsesTools ? " --tools" : "")} move {result.Moves}: {fault}");
+    }
 
     void AddFault(string text)
     {

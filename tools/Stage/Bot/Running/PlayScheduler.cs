@@ -9,35 +9,41 @@ static class PlayScheduler
     const int MinPlaysPerJob = 8;
 
     /// <summary>Yields the results in request order, each as soon as it and all earlier ones are done.</summary>
-    internal static IEnumerable<PlayResult> Play(List<PlayRequest> requests, int jobs)
+    internal static IEnumerable<PlayResult> Play(List<PlayRequest> requests, int jobs) => Run(requests, static (request, play) => play(request), jobs);
+
+    /// <summary>
+    /// Does a piece of work for each item, which may take several plays in a row. Yields the results in the order of the items, each
+    /// as soon as it and all earlier ones are done.
+    /// </summary>
+    internal static IEnumerable<TResult> Run<TItem, TResult>(List<TItem> items, Func<TItem, Func<PlayRequest, PlayResult>, TResult> work, int jobs)
     {
-        jobs = Math.Min(jobs, requests.Count / MinPlaysPerJob);
-        return jobs > 1 ? PlayInWorkers(requests, jobs) : PlayHere(requests);
+        jobs = Math.Min(jobs, items.Count / MinPlaysPerJob);
+        return jobs > 1 ? RunInWorkers(items, work, jobs) : RunHere(items, work);
     }
 
-    static IEnumerable<PlayResult> PlayHere(List<PlayRequest> requests)
+    static IEnumerable<TResult> RunHere<TItem, TResult>(List<TItem> items, Func<TItem, Func<PlayRequest, PlayResult>, TResult> work)
     {
         using var game = new BotGame();
-        foreach (var request in requests)
-            yield return game.Play(request);
+        foreach (var item in items)
+            yield return work(item, game.Play);
     }
 
-    static IEnumerable<PlayResult> PlayInWorkers(List<PlayRequest> requests, int jobs)
+    static IEnumerable<TResult> RunInWorkers<TItem, TResult>(List<TItem> items, Func<TItem, Func<PlayRequest, PlayResult>, TResult> work, int jobs)
     {
-        var plays = requests.ConvertAll(request => (Request: request, Result: new TaskCompletionSource<PlayResult>()));
-        var waiting = new ConcurrentQueue<(PlayRequest Request, TaskCompletionSource<PlayResult> Result)>(plays);
+        var tasks = items.ConvertAll(item => (Item: item, Result: new TaskCompletionSource<TResult>()));
+        var waiting = new ConcurrentQueue<(TItem Item, TaskCompletionSource<TResult> Result)>(tasks);
         var threads = Enumerable.Range(0, jobs).Select(_ => new Thread(Work)).ToList();
         threads.ForEach(thread => thread.Start());
 
-        foreach (var play in plays)
-            yield return play.Result.Task.Result;
+        foreach (var task in tasks)
+            yield return task.Result.Task.Result;
         threads.ForEach(thread => thread.Join());
 
         void Work()
         {
             using var worker = new WorkerProcess();
-            while (waiting.TryDequeue(out var play))
-                play.Result.SetResult(worker.Play(play.Request));
+            while (waiting.TryDequeue(out var task))
+                task.Result.SetResult(work(task.Item, worker.Play));
         }
     }
 }

@@ -73,10 +73,12 @@ public sealed class ScreenplayTest : GameTest
     [InlineData("* (2 stars, remember a) A. / * B. / > End.", "2 stars: 'a' is not recalled")]
     [InlineData("* (2 stars) A. / * B. / > End.", "2 stars: this answer is not remembered")]
     [InlineData("* (remember a) A. / * (remember a) B. / > C. / * On. /   ? a /     > D. / * Off. / > End.", "'a' is not recalled")]
+    [InlineData("* (remember a) A. / * (remember b) B. / > C. / * (remember c) C. / * D. / > E. / ? c /   > F. / ? a /   > G. / ? b /   > H. / > End.",
+        "'a' is not recalled")]
     [InlineData("* (remember later) A. / * (remember later) B. / > End.", "")]
     public void AnAnswerIsForgottenUnlessEveryEndingOrALaterStoryRecallsIt(string answers, string complaint)
     {
-        var stories = Compile($"{Opening}> Which? / {answers}", $"after story0 / {Opening}> Well? / ? later /   > A.");
+        var stories = Compile($"{Opening}> Which? / {answers}", $"after story0 / {Opening}> Well? / * Yes. / > A. / ? later /   > B.");
         var forgotten = ForgottenChoices.Find(stories[0], stories);
 
         Assert.Empty(stories[0].Mistakes);

@@ -15,7 +15,7 @@ public static class ForgottenChoices
     {
         var graph = new StoryGraph(story);
         var recalledLater = all.Where(other => ForkCheck.Predecessors(other, all).Contains(story))
-            .SelectMany(later => new StoryGraph(later).States).SelectMany(state => state.bubbleData.Answers)
+            .SelectMany(later => new StoryGraph(later).States).Where(StoryGraph.IsFork).SelectMany(fork => fork.bubbleData.Answers)
             .Select(answer => answer.useChoice.id).ToHashSet();
         var forgotten =
             from state in graph.States
@@ -23,7 +23,7 @@ public static class ForgottenChoices
             from way in graph.WaysFrom(state)
             let answer = way.Answer
             where answer is not null && (answer.price > 0 || answer.storeChoice.id != "") && !recalledLater.Contains(answer.storeChoice.id)
-            let ending = EndingWithout(answer.storeChoice.id, way.Next, graph)
+            let ending = EndingWithout(answer.storeChoice.id, state, way.Next, graph)
             where ending is not null
             orderby answer.price descending, story.LineOf(answer)
             select new Mistake(story.File, story.LineOf(answer), Describe(answer, story.LineOf(ending)));
@@ -31,18 +31,21 @@ public static class ForgottenChoices
     }
 
     /// <summary>An ending that a reader can come to without being reminded of her choice, or null.</summary>
-    static StateData? EndingWithout(string choice, StateData start, StoryGraph graph)
+    static StateData? EndingWithout(string choice, StateData question, StateData start, StoryGraph graph)
     {
+        var notChosen = StoryGraph.LinksOf(question).Select(way => way.Answer?.storeChoice.id).Except(["", choice]).ToHashSet();
         var reached = new HashSet<StateData>();
         var open = new Stack<StateData>([start]);
         while (open.TryPop(out var state))
         {
             if (graph.IsEnding(state))
                 return state;
-            if (!reached.Add(state) || choice != "" && state.bubbleData.Answers.Exists(way => way.useChoice.id == choice))
+            if (!reached.Add(state))
                 continue;
 
-            foreach (var (_, next) in graph.WaysFrom(state))
+            // Of a fork that asks for the choice, she can only take the ways above it.
+            var ways = graph.WaysFrom(state).TakeWhile(way => choice == "" || way.Answer?.useChoice.id != choice);
+            foreach (var (_, next) in ways.Where(way => !notChosen.Contains(way.Answer?.useChoice.id)))
                 open.Push(next);
         }
 

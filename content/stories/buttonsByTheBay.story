@@ -273,8 +273,10 @@ Mara (phone, shy): The regatta is tomorrow. There's a dance after.
 [camera auto]
 Hattie (phone): It's too late, Mara. I would only stand outside again. #persuade
 * (remember wroteToHattie) The train is at 7.40. Be on it.
+    Mara (phone, auto 1.5): The train is at 7.40. Be on it.
     Hattie (phone): Don't you use my own voice at me.
 * (remember wroteToHattie) Why did you send the buttons?
+    Mara (phone, auto 1.5): Why did you send the buttons?
     Hattie (phone): So he'd have a reason to bring them back. The lump.
 * (3 stars, remember sentSails) Send her a picture of the sails.
     ! remember: Hattie looks at it all night.

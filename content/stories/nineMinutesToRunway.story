@@ -15,8 +15,10 @@ Vivienne (phone): Thimble Lane. This is Voss.
 Vivienne (phone): My head seamstress has had twins. Without asking.
 Vivienne (phone): Thirty looks. Tonight. The Glasshouse. Well? #summons
 * I'd be honoured!
+    Mara (phone, auto 1): I'd be honoured!
     Vivienne (phone): Be punctual instead.
 * What's the magic word?
+    Mara (phone, auto 1): What's the magic word?
     Vivienne (phone): Invoice.
 [Mara walks left; Juno enters right]
 Juno (surprised, cheer): The Voss show? Can I come? I'll carry things. I'll carry you.

@@ -165,6 +165,7 @@ Mara (worried): I'll give it back tomorrow. I'll just keep my hands on it until 
 Hattie (phone): All well, dear? It says on the news that you've had weather.
 Mara (phone, worried): All well! Very snug! #fib
 * Ask about Ansel.
+    Mara (phone, auto 1): How is Ansel?
     Hattie (phone): He cheats at rummy, and you're changing the subject.
 * Send a picture of the kitten.
     [camera at 150 338, zoom 1.5; prop Snow/kittenPhoto, front, at 325 640, scale 0.1, grow 0.5 in 0.45 OutBack]

@@ -16,6 +16,9 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
     bool isHovered;
     bool hasPointerLeft;
 
+    /// <summary>Raised by a press while it isn't <see cref="IsInteractable"/>.</summary>
+    public event Action? Refused;
+
     protected Control() => shownFace = new ControlFace(this);
 
     /// <summary>Whether it reacts to touches. It blocks them either way.</summary>
@@ -71,6 +74,8 @@ public abstract class Control : Component, IPressReceiver, IHoverReceiver
 
     void IPressReceiver.OnPressed(Contact contact)
     {
+        if (!isInteractable)
+            Listeners.Call(Refused, this, static listener => listener());
         if (!IsUsable)
             return;
 

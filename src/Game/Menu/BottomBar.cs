@@ -2,6 +2,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
+using Quenlith.Kit;
 using Quenlith.Match3;
 using Quenlith.Tutorial;
 
@@ -66,6 +67,7 @@ public class BottomBar : UiControl
     protected override void OnEnabled()
     {
         playMatch3Button?.Clicked += PlayMatch3Button_OnClick;
+        playMatch3Button?.Refused += PlayMatch3Button_OnRefused;
         settingsButton?.Clicked += SettingsButton_OnClick;
         bankButton?.Clicked += BankButton_OnClick;
         StatisticsManager.OnLevelNumberChanged += ShowLevelNumber;
@@ -74,6 +76,7 @@ public class BottomBar : UiControl
     protected override void OnDisabled()
     {
         playMatch3Button?.Clicked -= PlayMatch3Button_OnClick;
+        playMatch3Button?.Refused -= PlayMatch3Button_OnRefused;
         settingsButton?.Clicked -= SettingsButton_OnClick;
         bankButton?.Clicked -= BankButton_OnClick;
         StatisticsManager.OnLevelNumberChanged -= ShowLevelNumber;
@@ -94,18 +97,20 @@ public class BottomBar : UiControl
         Open(NextLevel.PopupScene, playMatch3Button!, playMatch3ButtonSfxPath);
     }
 
+    void PlayMatch3Button_OnRefused() => playMatch3Button!.Transform.ShakeHead();
+
     void SettingsButton_OnClick() =>
         Open(ScenesNames.UiPopups.SettingsPopupScene, settingsButton!, settingsButtonSfxPath, barSettings?.quitAction);
 
     void BankButton_OnClick() => Open(ScenesNames.UiPopups.BankPopup, bankButton!, bankButtonSfxPath);
 
     /// <summary>Opens a popup. A button with a separate highlight image shows it while the popup is open.</summary>
-    void Open(string popup, Button button, string? sfxPath, Action<UiControl>? shown = null)
+    void Open(string popup, Button button, string? sfxPath, Action<UiControl>? opening = null)
     {
         AudioManager.PlayIfNamed(sfxPath);
         var callbacks = barSettings?.popapsCallbacksInfo ?? default;
+        callbacks.beforeShowCallback += opening;
         callbacks.beforeShowCallback += _ => Light(button, true);
-        callbacks.afterShowCallback += shown;
         callbacks.afterHideCallback += _ => Light(button, false);
         UiManager.Instance.ShowPopup(popup, SceneShowType.Single, this, callbacks);
     }

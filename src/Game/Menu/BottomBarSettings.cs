@@ -6,6 +6,6 @@ public class BottomBarSettings(UiControlCallbacksInfo popapsInfo = default, Acti
     /// <summary>Added to the callbacks of every popup that the bar opens.</summary>
     public readonly UiControlCallbacksInfo popapsCallbacksInfo = popapsInfo;
 
-    /// <summary>Called with the shown settings popup to set its quit callback; null if the screen can't be left.</summary>
+    /// <summary>Called with the settings popup, before it shows, to set where its quit button leads; null if the screen can't be left.</summary>
     public readonly Action<UiControl>? quitAction = quitInfo;
 }

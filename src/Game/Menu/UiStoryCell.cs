@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
-using Engine.Tweens;
 using Quenlith.Kit;
 using Quenlith.Story;
 
@@ -16,8 +15,6 @@ public class UiStoryCell : UiControl
 {
     /// <summary>The cover's sibling index: over the cell's first child and below its marks.</summary>
     const int CoverSiblingIndex = 1;
-
-    const string RefusedSound = "SwapRefused";
 
     public Button playButton = null!;
 
@@ -98,16 +95,7 @@ public class UiStoryCell : UiControl
         if (IsActive)
             PlayStory(isEndStory: false);
         else
-            Refuse();
-    }
-
-    /// <summary>Shakes the lock or the coming-soon mark of a story that can't be opened.</summary>
-    void Refuse()
-    {
-        var mark = (comingSoonObject.IsActiveSelf ? comingSoonObject : stateObject).Transform;
-        Tween.KillByTarget(mark, complete: true);
-        mark.PunchScale(new Vector3(0.2f, 0.2f, 0), duration: 0.4f);
-        AudioManager.PlayIfNamed(RefusedSound);
+            (comingSoonObject.IsActiveSelf ? comingSoonObject : stateObject).Transform.ShakeHead();
     }
 
     void OpenStartPopup(StorySettings story)

@@ -1,4 +1,5 @@
 using Engine.Interface;
+using Engine.Text;
 
 namespace Quenlith;
 
@@ -22,6 +23,8 @@ public class SettingsPopup : BasePopup, IClosable
     public Button? quitButton;
     public string? quitButtonSfxPath;
 
+    public LocalizedLabel? quitLabel;
+
     /// <summary>Runs after the popup has hidden, if its quit button was pressed.</summary>
     public Action? quitCallback;
 
@@ -35,6 +38,13 @@ public class SettingsPopup : BasePopup, IClosable
         Array.ForEach(switches, toggle => toggle.Read());
         if (settings is BottomBar)
             PauseGameWhileOpen();
+    }
+
+    /// <summary>Makes the quit button lead back to the menu, or out of the game, and say so.</summary>
+    public void SetExit(bool toMenu, Action leave)
+    {
+        quitLabel?.Term = toMenu ? "ui.settings.menu" : "ui.settings.quit";
+        quitCallback = leave;
     }
 
     public void Close(bool immediately) => Quit(immediately);

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Text;
 using Quenlith.Kit;
 
 namespace Quenlith;
@@ -19,6 +20,7 @@ static class SettingsPopupScene
         popup.textSizeButtonSfxPath = Sounds.Click;
         popup.aboutButton = panel.AddButton(ButtonColor.Cream, "ui.settings.about", 480);
         popup.quitButton = panel.AddButton(ButtonColor.Raspberry, "ui.settings.quit", 480);
+        popup.quitLabel = popup.quitButton.Owner.FindInChildren<LocalizedLabel>(withInactive: true);
         popup.musicButtonSfxPath = Sounds.Switch;
         popup.soundButtonSfxPath = Sounds.Switch;
         popup.notifyButtonSfxPath = Sounds.Switch;

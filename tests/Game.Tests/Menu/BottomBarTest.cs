@@ -64,8 +64,9 @@ public class BottomBarTest : StartedGameTest
         Pass(StartTime);
         UiTutorialManager.Instance.tutorialsList.Find(lesson => lesson.TutorialKey == TutorialKeys.NoStarPopupTutorialKey)!.IsPassed = false;
         var bar = AddBar();
-        Tap(bar.playMatch3Button!);
+        Tap(bar.playMatch3Button!, 0.1f);
         Assert.Empty(notes);
         Assert.False(bar.playMatch3Button!.IsInteractable);
+        Assert.NotEqual(0, bar.playMatch3Button.Transform.LocalAngle);
     }
 }

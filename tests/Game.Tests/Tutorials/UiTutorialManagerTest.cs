@@ -64,5 +64,21 @@ public class UiTutorialManagerTest : StartedGameTest
         Assert.False(Manager.IsTutorialComplete(MenuTutorialKey));
     }
 
+    [Fact]
+    public void WhoOnlyLooksAtAStoryCanCloseItsPopupDuringTheLesson()
+    {
+        Pass(StartTime);
+        Forget(StartStoryPopupTutorialKey);
+        Scenes.FindFirst<MenuScreen>()!.MainCell.PlayStory(isEndStory: false);
+        Pass(1.5f);
+        Assert.True(Manager.IsTutorialActive);
+
+        Tap(Ui.ActivePopups[0].closeButton!);
+        Pass(1);
+        Assert.False(Manager.IsTutorialActive);
+        Assert.False(Manager.IsTutorialComplete(StartStoryPopupTutorialKey));
+        Assert.Equal("", Unrest("MenuScreenScene"));
+    }
+
     static void Forget(string key) => CustomPlayerPrefs.SetBool(key, false, false);
 }

@@ -71,7 +71,7 @@ public class InfoLivesPopup : BasePopup, IClosable
     {
         var isFull = LivesManager.Instance.IsLivesEqualsMaxCount();
         buyLivesButton.Owner.SetActive(!isFull);
-        playButton.Owner.SetActive(isFull);
+        playButton.Owner.SetActive(isFull && UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.NoStarPopupTutorialKey));
         if (isFull)
             infoLocalize.Term = FullKey;
         numberLivesLabel.SetNumber(count);
@@ -111,9 +111,6 @@ public class InfoLivesPopup : BasePopup, IClosable
     /// <summary>Over a start popup it only closes, so that the start popup comes back and its opener still gets its callback.</summary>
     void PlayButton_OnClick()
     {
-        if (!UiTutorialManager.Instance.IsTutorialComplete(TutorialKeys.NoStarPopupTutorialKey))
-            return;
-
         if (UiManager.Instance.GetPopupByType(UiPopupType.StartMatch3) is null)
             uiControlCallbacksInfo.afterHideCallback += _ => UiManager.Instance.ShowPopup(NextLevel.PopupScene, SceneShowType.Additive, this);
         Close(immediately: false);

@@ -1,6 +1,9 @@
+using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
+using Engine.Tweens;
 using Modules.Strings;
 using Quenlith.Kit;
 
@@ -11,8 +14,19 @@ public class LivesBar : Component
 {
     const string FullKey = "ui.popup.infolives.maxlives";
     const string NextLifeKey = "ui.popup.infolives.nextlife";
+    const string BreakSound = "IceCrack";
+
+    /// <summary>Seconds until a bar that has just come up is seen, and for which its heart then stays broken.</summary>
+    const float AppearSeconds = 0.4f;
+    const float BrokenSeconds = 0.9f;
+
+    /// <summary>The lives that the player has last seen on any bar.</summary>
+    static readonly Static<int> seenCount = new(() => 0);
 
     public Label livesCountLabel = null!;
+    public Image? heart;
+    public Sprite? wholeHeart;
+    public Sprite? brokenHeart;
     public Label? infoLabel;
     public LocalizedLabel? infoLabelLocalize;
 
@@ -21,6 +35,8 @@ public class LivesBar : Component
 
     public Button? livesButton;
     public string? infoLivesButtonSfxPath;
+
+    Routine? breaking;
 
     /// <summary>The times are reported in every frame, and written only when their whole seconds change.</summary>
     long shownSeconds = -1;
@@ -41,6 +57,10 @@ public class LivesBar : Component
         }
 
         livesCountLabel.SetNumber(lives.CurrentLivesCount);
+        if (lives.CurrentLivesCount >= seenCount.Value)
+            seenCount.Value = lives.CurrentLivesCount;
+        else if (heart is not null)
+            breaking ??= StartRoutine(BreakHeart());
         if (lives.IsLivesEqualsMaxCount())
             ShowFull();
         else
@@ -61,6 +81,8 @@ public class LivesBar : Component
 
     protected override void OnDisabled()
     {
+        StopRoutines();
+        Mend();
         if (LivesManager.InstanceIfExist is not { } lives)
             return;
 
@@ -72,6 +94,28 @@ public class LivesBar : Component
     }
 
     protected override void OnStarted() => UpdateLivesBar();
+
+    /// <summary>Shows that a heart was lost since a bar was last seen: a popup that closes over the loss leaves it to the next one.</summary>
+    IEnumerator<Wait> BreakHeart()
+    {
+        yield return Wait.Until(() => !UiManager.Instance.IsCovered);
+        yield return Wait.ForReal(AppearSeconds);
+        heart!.Sprite = brokenHeart;
+        AudioManager.PlayIfNamed(BreakSound);
+        Swell();
+        yield return Wait.ForReal(BrokenSeconds);
+        seenCount.Value = LivesManager.Instance.CurrentLivesCount;
+        Mend();
+        Swell();
+    }
+
+    void Mend()
+    {
+        heart?.Sprite = wholeHeart;
+        breaking = null;
+    }
+
+    void Swell() => heart!.Transform.PunchScale(new Vector3(0.25f, 0.25f, 0), duration: 0.5f, swings: 2).Unscaled();
 
     void CountChanged(int count) => UpdateLivesBar();
 

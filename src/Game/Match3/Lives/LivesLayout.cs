@@ -25,6 +25,9 @@ public static class LivesLayout
         counter.Owner.Name = "lives";
         var bar = counter.Owner.Add<LivesBar>();
         var heart = counter.AddPicture("Interface/heart").Sized(128, 128).Anchored(Anchor.Left).At(54, -2);
+        bar.heart = heart;
+        bar.wholeHeart = heart.Sprite;
+        bar.brokenHeart = Sprite.Named("Interface/heartBroken");
         bar.livesCountLabel = heart.AddWhiteText("", TextSize.Large).Sized(100, 70).At(0, 4);
         bar.infoLabel = counter.AddText("ui.popup.infolives.maxlives", TextSize.Large).ShrinkToFit(TextSize.Small).Sized(200, 70).At(36, 1);
         bar.infoLabelLocalize = bar.infoLabel.Get<LocalizedLabel>();

@@ -172,7 +172,15 @@ public class BaseStoryGameplayAreaController : GameplayAreaController
         GameManager.Instance.Stories.Finish(storySettings);
     }
 
-    static bool TryPay(int price) => answerChoose.Value?.Invoke(price) ?? false;
+    bool TryPay(int price)
+    {
+        if (answerChoose.Value?.Invoke(price) != true)
+            return false;
+
+        if (price > 0)
+            storyGameScreen?.MakeRoomForPurchase();
+        return true;
+    }
 
     void MarkChosenAnswers(List<AnswerData> answers, string state)
     {

@@ -33,6 +33,7 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
     public FadeManagerSettings fadeSettings;
 
     readonly Timer showSpecularTimer = new(SpecularDelay, isLoop: false);
+    bool hasBought;
 
     /// <summary>The story screen that is shown, or null.</summary>
     public static StoryGameScreen? Active => UiManager.Instance.ActiveScreens.OfType<StoryGameScreen>().FirstOrDefault();
@@ -79,8 +80,11 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
     public void HideWardrobe()
     {
         widgets.HideWardrobe();
-        hud.Release();
+        ReleaseHud();
     }
+
+    /// <summary>The bars give way as soon as they may, so that they don't cover what the stars have bought.</summary>
+    public void MakeRoomForPurchase() => hasBought = true;
 
     public void ShowAnswerNotifications(AnswerNotificationData data)
     {
@@ -159,9 +163,15 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
     protected override void OnFrame(float deltaTime) => showSpecularTimer.Update(deltaTime);
 
     /// <summary>Sets what the settings popup's quit button does: leave the story, or during the guided run the game.</summary>
-    static void SetQuitCallback(UiControl popup) => (popup as SettingsPopup)?.quitCallback = SaveManager.Instance.Data.IsFirstStart
-        ? () => UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitGamePopupScene)
-        : GameManager.Instance.StopStory;
+    static void SetQuitCallback(UiControl popup)
+    {
+        if (SaveManager.Instance.Data.IsFirstStart)
+            (popup as SettingsPopup)?.SetExit(toMenu: false, () => UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitGamePopupScene));
+        else
+            LeadToMenu(popup);
+    }
+
+    static void LeadToMenu(UiControl popup) => (popup as SettingsPopup)?.SetExit(toMenu: true, GameManager.Instance.StopStory);
 
     static void CountSkippedState()
     {
@@ -177,7 +187,15 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
         if (isHeld)
             hud.Hold();
         else
-            hud.Release();
+            ReleaseHud();
+    }
+
+    void ReleaseHud()
+    {
+        hud.Release();
+        if (hasBought)
+            hud.HideHud(isImmediately: true);
+        hasBought = false;
     }
 
     /// <summary>A new reader is taught to go on; after that a line gets only the continue dot.</summary>
@@ -205,7 +223,7 @@ public class StoryGameScreen : BaseScreen, IBubblePlacement, ITutorialBlockable,
     {
         AudioManager.PlayIfNamed(Sounds.Click);
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.SettingsPopupScene, SceneShowType.Single, this,
-            new() { afterShowCallback = popup => (popup as SettingsPopup)?.quitCallback = GameManager.Instance.StopStory });
+            new() { beforeShowCallback = LeadToMenu });
         HideHud(isImmediately: false);
     }
 }

@@ -16,6 +16,9 @@ public class StoryWidgets : Component, IBubblePlacement
     /// <summary>The height of the list of phone lines while no answers stand below it.</summary>
     public const float CaruselHeight = 820;
 
+    /// <summary>Between the list of phone lines and the answers; a bubble brings its own.</summary>
+    const float CaruselGap = 36;
+
     /// <summary>The rate, per second, at which bubbles make room and the message list fades.</summary>
     const float SmoothingRate = 14;
 
@@ -58,7 +61,8 @@ public class StoryWidgets : Component, IBubblePlacement
                 return 0;
 
             var answers = answerPanel.OptionButtons[0].IsShow ? answerColumn.Size.Y : 0;
-            return Math.Max(0, StoryLayout.AnswersBottom + answers - (shown.AnchoredPosition.Y + shown.Min.Y));
+            var gap = shown == bubbleCarusel.Rect() ? CaruselGap : 0;
+            return Math.Max(0, StoryLayout.AnswersBottom + answers + gap - (shown.AnchoredPosition.Y + shown.Min.Y));
         }
     }
 

@@ -1,14 +1,24 @@
 using Engine;
 using Engine.Interface;
+using Engine.Touch;
 using Quenlith.Kit;
 using Quenlith.Story;
 
 namespace Quenlith.Tutorial;
 
-/// <summary>Points at the play button of a story's start popup.</summary>
+/// <summary>Points at the play button of a story's start popup. Who only wanted to look at the story can still close it.</summary>
 public sealed class StartStoryTutorial : UiTutorial
 {
-    protected override Component? InitializeTutorialTarget() => Sender!.Find<StartStoryPopup>()?.PlayButton;
+    protected override Component? InitializeTutorialTarget()
+    {
+        if (Sender!.Find<StartStoryPopup>() is not { closeButton: { } cross } popup)
+            return null;
+
+        cross.Owner.AddLiftingCanvas(ScreenOrder.TutorialControl);
+        cross.Owner.Add<TouchRaycaster>();
+        cross.Clicked += Stop;
+        return popup.PlayButton;
+    }
 
     protected override IEnumerable<RectTransform> HighlightObjects() => [Target!.Rect()];
 }

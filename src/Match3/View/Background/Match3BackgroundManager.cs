@@ -120,6 +120,7 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
         alphaMaskMaterial.Values.Set("_FirstEquation", LineThrough(lowerLeft, upperRight));
         alphaMaskMaterial.Values.Set("_SecondEquation", LineThrough(lowerLeft with { Y = upperRight.Y }, upperRight with { Y = lowerLeft.Y }));
         alphaMaskMaterial.Values.Set("_ShadeLength", new Vector2(shade) / screen);
+        alphaMaskMaterial.Values.Set("_RowHeight", hasParts ? RowHeightOnScreen(board) / screen.Y : 1);
         alphaMaskMaterial.Values.Set(GlobalAlphaMultiplier, 0);
     }
 
@@ -167,6 +168,13 @@ public sealed class Match3BackgroundManager : SingletonComponent<Match3Backgroun
         var lowerLeft = Match3Camera.WorldToScreenPoint(board[board.PartStartCellCoordinates]!.Transform.Position - margin - shift);
         var upperRight = Match3Camera.WorldToScreenPoint(board[board.PartEndCellCoordinates]!.Transform.Position + margin - shift);
         return new Rect(lowerLeft.AsVector2(), upperRight.AsVector2());
+    }
+
+    static float RowHeightOnScreen(Board board)
+    {
+        var cell = board[board.PartStartCellCoordinates]!.Transform.Position;
+        var above = cell + Vector3.UnitY * Cell.Size * board.Transform.LocalScale.X;
+        return Match3Camera.WorldToScreenPoint(above).Y - Match3Camera.WorldToScreenPoint(cell).Y;
     }
 
     static Vector3 CenterOfPart(Board board, bool withInactiveCells)

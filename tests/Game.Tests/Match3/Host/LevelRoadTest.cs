@@ -249,6 +249,18 @@ public class LevelRoadTest : BoardTest
     }
 
     [Fact]
+    public void ALostHeartBreaksWhereTheHeartsAreShown()
+    {
+        Pass(StartTime);
+        var bar = Scenes.FindFirst<LivesBar>()!;
+        LivesManager.Instance.DecrementLivesCount();
+        Pass(0.8f);
+        Assert.Same(bar.brokenHeart, bar.heart!.Sprite);
+        Pass(1);
+        Assert.Same(bar.wholeHeart, bar.heart.Sprite);
+    }
+
+    [Fact]
     public void TheWinSequenceJumpsOverForbiddenStatesAndFollowsTheSkipLink()
     {
         Play(OneRedMatch);

@@ -35,6 +35,21 @@ public class MatchingTest : BoardTest
     }
 
     [Fact]
+    public void AHintNudgesThePieceThatIsToMoveInItsDirection()
+    {
+        Play("# R # #\nR G R #");
+        var graphics = Board[1, 1].Content!.VisualComponent.VisualRoot;
+
+        Board.MatchManager.HighlightPossibleMatch(null, null);
+        Pass(0.15f);
+        Assert.Equal(0, graphics.LocalPosition.X);
+        Assert.True(graphics.LocalPosition.Y < -2, $"{graphics.LocalPosition}");
+
+        Board.HintManager.HideHint(isImmediately: true);
+        Assert.Equal(0, graphics.LocalPosition.Y);
+    }
+
+    [Fact]
     public void ASwapThatMatchesAtBothCellsRaisesTwoMatchesAndCostsOneMove()
     {
         Start(new TextLevel(SpareMove.Above("G R G #\nR G R #")));

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Text;
 using Engine.Touch;
 using Modules.Story;
 using Quenlith.Kit;
@@ -159,6 +160,29 @@ public sealed class StoryReadingTest : GameTest
         var line = Bubble.textSpriteTransform;
         Assert.Equal(1, line.Get<CanvasGroup>().Alpha);
         Assert.True(line.WorldRect().Max.Y <= Widgets.bubbleCarusel.Rect().WorldRect().Max.Y);
+    }
+
+    [Theory]
+    [InlineData("Outfit", "TShirt/breton Shorts/sailor | Dress/sundress")]
+    [InlineData("Shoes", "Shoes/gold")]
+    [InlineData("Necklace", "Dress/velvetGown Shoes/ruby | Dress/velvetGown Shoes/ruby Necklace/pearls")]
+    [InlineData("Tiara", "Dress/velvetGown Necklace/pearls | Dress/velvetGown Necklace/pearls Hat/tiara")]
+    [InlineData("Jewels", " | Necklace/ruby | Hat/tiara")]
+    public void AWardrobeRowIsCalledWhatItChanges(string caption, string sets)
+    {
+        var slot = new WardrobeSlotData();
+        foreach (var garments in sets.Split('|'))
+        {
+            var set = new WardrobeSetData();
+            set.CharacterSkinParts.AddRange(garments.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(CharacterSkinPart.Named));
+            slot.WardrobeSetDatas.Add(set);
+        }
+
+        Open("speech");
+        var row = Resources.Load<WardrobeSkinPartButtons>("StoryWidgets/WardrobeRow")!.Instantiate();
+        row.SetCaption(slot);
+
+        Assert.Equal(caption, row.caption!.Get<Label>().Text);
     }
 
     [Fact]

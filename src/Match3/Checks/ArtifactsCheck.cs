@@ -5,13 +5,24 @@ using Modules.Match3.Data;
 namespace Modules.Match3.Checks;
 
 /// <summary>Checks that artifacts find an exit from wherever they start or fall in.</summary>
-sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings lasting)
+sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings lasting, IEnumerable<HeartsTargetData> cookies)
 {
     readonly HashSet<Vector2Int> exits = [.. board.Exits];
+    readonly ArtifactMoves moves = new(board, parts, lasting);
 
     /// <summary>The edges that no big artifact crosses. Walls can be broken, teleports and exits cannot.</summary>
     readonly HashSet<Vector2Int> closedEdges =
         [.. board.Borders.Where(border => border is not WallObjectData && board.Contains(new(border.X, border.Y))).Select(board.EdgeOf)];
+
+    /// <summary>Each step of a cookie from one cell to the next.</summary>
+    readonly HashSet<(Vector2Int From, Vector2Int To)> cookieSteps =
+    [
+        .. from way in cookies.SelectMany(goal => goal.HeartsList!).Select(way => way.heartWayCoordinats!)
+           where way.Count > 0
+           let cells = GoalPlacesCheck.CellsOf(way)
+           from step in cells.Zip(cells.Skip(1))
+           select step,
+    ];
 
     public IEnumerable<(LevelRule, string)> Run(ArtifactTargetData goal)
     {
@@ -19,6 +30,8 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
         foreach (var start in starts)
             if (!parts.WindowsSince(start).Exists(HasExit))
                 yield return (LevelRule.Supply, $"the artifact in {board.PlaceOf(start)} has no exit in its part");
+            else if (goal.ObjectType == ObjectType.Artifact && !moves.LeadToExit(start))
+                yield return (LevelRule.Supply, $"the artifact in {board.PlaceOf(start)} cannot get out of its corner");
 
         if (starts.Count < goal.TargetCount || goal.Overdraft)
         {
@@ -47,12 +60,11 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
         {
             var block = size.CellsFrom(anchor, Direction.Down).Where(board.Contains).ToList();
             var step = BlockFall.DirectionOf(block, place => board[place].GravitationDirection).ToStep();
-            if (CanMove(block, step, windows))
-                anchor += step;
-            else if (block.Exists(exits.Contains))
-                return null;
-            else
-                return (LevelRule.Supply, $"a big artifact from {board.PlaceOf(start)} gets stuck at {board.PlaceOf(anchor)}");
+            if (!CanMove(block, step, windows))
+                return block.Exists(exits.Contains) ? null : (LevelRule.Supply, $"a big artifact from {board.PlaceOf(start)} gets stuck at {board.PlaceOf(anchor)}");
+            if (block.Exists(place => cookieSteps.Contains((place + step, place))))
+                return (LevelRule.HeartWays, $"a cookie and the big artifact from {board.PlaceOf(start)} meet head-on at {board.PlaceOf(anchor)}, and both wait");
+            anchor += step;
         }
         return (LevelRule.Gravity, $"a big artifact from {board.PlaceOf(start)} falls in a ring");
     }

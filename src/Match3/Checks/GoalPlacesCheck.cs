@@ -53,7 +53,8 @@ static class GoalPlacesCheck
         return parts.Windows.Exists(window => cells.TrueForAll(place => window.Area.DoesContainCell(place.x, place.y))) ? null : "is never in view as a whole";
     }
 
-    static List<Vector2Int> CellsOf(List<Vector2Int> way)
+    /// <summary>All cells of a way, which is given by its start, corners and end.</summary>
+    public static List<Vector2Int> CellsOf(List<Vector2Int> way)
     {
         List<Vector2Int> cells = [way[0]];
         foreach (var corner in way)

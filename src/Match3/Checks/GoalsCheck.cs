@@ -13,7 +13,7 @@ static class GoalsCheck
 
         var supply = new Supply(level, board, parts);
         var lasting = new LastingThings(level, board);
-        var artifacts = new ArtifactsCheck(board, parts, lasting);
+        var artifacts = new ArtifactsCheck(board, parts, lasting, goals.OfType<HeartsTargetData>());
         for (var i = 0; i < goals.Length; i++)
         {
             var place = LevelPlace.Goal(i);
@@ -47,6 +47,7 @@ static class GoalsCheck
 #pragma warning restore CS0618
         ObjectTargetData { ObjectType: ObjectType.Lamp or ObjectType.Gift or ObjectType.MailBox or ObjectType.Polaroid or ObjectType.ToyRocket } objects =>
             $"{objects.ObjectType} does its work when it is hit or filled, and is never collected",
+        ObjectTargetData { ObjectType: ObjectType.RandomColored } => "each such piece gets a colour at the start; a goal for all colours asks for plain pieces",
         _ => null,
     };
 

@@ -10,6 +10,9 @@ static class ObjectsCheck
     /// <summary>The number of parts that a box's picture can show.</summary>
     const int MaxParts = 4;
 
+    /// <summary>More things that no match takes away could leave a small board without a move.</summary>
+    const int MaxObstaclesOfGift = 20;
+
     public static IEnumerable<LevelFinding> Run(BoardView board)
     {
         foreach (var place in board.Places)
@@ -22,6 +25,8 @@ static class ObjectsCheck
                 yield return new(fault.rule, board.PlaceOf(place), fault.text);
             if (cell.Content is not null && !board.IsField(place))
                 yield return new(LevelRule.BigObjects, board.PlaceOf(place), $"{cell.Content.Type} is in an inactive or spawner cell");
+            if (!cell.IsActive && cell.Protections?.Exists(static layer => layer.ProtectionType == ProtectionType.Oil) == true)
+                yield return new(LevelRule.Layers, board.PlaceOf(place), "nothing hits the oil in a hole, so it spreads for ever");
             if (cell.Content is { } content && PlacingFault(content) is { } misplaced)
                 yield return new(LevelRule.Objects, board.PlaceOf(place), misplaced);
         }
@@ -35,6 +40,7 @@ static class ObjectsCheck
     {
         { Type: ObjectType.Object or ObjectType.Mail, Color: ObjectColor.None } => $"{content.Type} needs a colour",
         { Type: ObjectType.PolaroidPhoto } => "a photo only flies out of a polaroid",
+        { Type: ObjectType.DoubleBomb } => "a double bomb is only what two merged bombs become while they blast",
         { Type: ObjectType.Cookie or ObjectType.Hamster, Protections.Count: > 0 } => $"{content.Type} cannot carry layers",
         _ => null,
     };
@@ -67,6 +73,8 @@ static class ObjectsCheck
             yield break;
         if (!CanMake(usedSlots, slots))
             yield return (LevelRule.Generators, $"{content.Type} holds slots that it cannot fill");
+        if (slots.Find(slot => slot.MaxCount > MaxObstaclesOfGift && !Library.Blueprints![slot.ObjectData!.Type]![1].CanBeMatched) is { } flood)
+            yield return (LevelRule.Generators, $"{content.Type} can make {flood.MaxCount} of {flood.ObjectData!.Type}, which fill the board");
 
         foreach (var made in slots.Select(slot => slot.ObjectData!))
         {

@@ -37,6 +37,23 @@ sealed class PartsView
 
     public bool IsInLastPart(Vector2Int place) => Parts[^1].DoesContainCell(place.x, place.y);
 
+    /// <summary>
+    /// Whether nothing slides out of a cell, as it lies at the edge of its part that faces the next one. A view that scrolls moves that
+    /// edge on.
+    /// </summary>
+    public bool StopSlides(Vector2Int place, Direction gravity)
+    {
+        var index = Array.FindIndex(Parts, part => part.DoesContainCell(place.x, place.y));
+        if (isScrolling || index < 0 || Parts.Length < 2)
+            return false;
+
+        var next = Math.Min(index + 1, Parts.Length - 1);
+        var way = Parts[next].BottomLeftCellCoordinates - Parts[next - 1].BottomLeftCellCoordinates;
+        var step = way.x != 0 ? new Vector2Int(Math.Sign(way.x), 0) : new Vector2Int(0, Math.Sign(way.y));
+        var isAcross = way.x != 0 ? gravity is Direction.Down or Direction.Up : gravity is Direction.Left or Direction.Right;
+        return isAcross && !Parts[index].DoesContainCell(place.x + step.x, place.y + step.y);
+    }
+
     /// <summary>The view moves along the rows first, then along the columns. Parts beside the board have no stops.</summary>
     static IEnumerable<LevelPartData> StopsBetween(LevelPartData part, LevelPartData next, int step, BoardView board)
     {

@@ -53,6 +53,7 @@ public class LevelCheckTest : Match3Test
         ("goal 0: Goals", level => level.Targets = [new MailTargetData(3, 3)]),
 #pragma warning restore CS0618
         ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Object, ObjectColor.DarkBlue, 1)]),
+        ("goal 0: Goals", level => level.Targets = [new ObjectTargetData(ObjectType.RandomColored, null, 1)]),
         ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Candle, null, 1)]),
         ("goal 0: Supply", level => level.Targets = [new ProtectionTargetData(ProtectionType.Carpet, true, 5, 0)]),
         ("goal 0: Supply", level => level.Targets = [Artifacts]),
@@ -74,6 +75,15 @@ public class LevelCheckTest : Match3Test
             Cell(level, 0, 0).Content = new BoardObjectData(ObjectType.Cookie);
             Cell(level, 2, 0).Content = new BoardObjectData(ObjectType.Polaroid);
             Cell(level, 3, 0).Content = new BoardObjectData(ObjectType.Hamster);
+        }),
+        ("goal 0: Supply", level =>
+        {
+            level.LevelParts = [Part(0, 0, 2, 4), Part(3, 0, 5, 4)];
+            level.Targets = [Artifacts];
+            Stand(level, new ArtifactExitObjectData { X = 0, Y = 0 }, new ArtifactExitObjectData { X = 3, Y = 0 });
+            Cell(level, 2, 3).Content = new BoardObjectData(ObjectType.Artifact);
+            Cell(level, 2, 2).IsActive = false;
+            Cell(level, 2, 2).Content = null;
         }),
 
         ("part 0: Parts", level => level.LevelParts = [Part(0, 0, 6, 5)]),
@@ -104,18 +114,31 @@ public class LevelCheckTest : Match3Test
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(new(ObjectType.Bomb), true, 1)] }),
 
         ("cell 2,1: Objects", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.Object)),
+        ("cell 2,1: Objects", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.DoubleBomb, ObjectColor.Red)),
         ("cell 2,1: Layers", level => Cell(level, 2, 1).Protections = Webbed(ObjectType.Void).Protections),
         ("cell 2,1: Layers", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.Void)),
         ("cell 2,1: Layers", level => Cell(level, 2, 1).Content = Webbed(ObjectType.Diamond)),
+        ("cell 2,1: Layers", level =>
+        {
+            Cell(level, 2, 1).IsActive = false;
+            Cell(level, 2, 1).Protections = [new() { ProtectionType = ProtectionType.Oil, Health = 1 }];
+        }),
         ("cell 5,1: BigObjects", level => Cell(level, 5, 1).Content = new BoardObjectData(ObjectType.DrawingsBox)),
         ("cell 2,1: ToyRockets", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.ToyRocket)),
         ("cell 2,1: ToyRockets", level => Cell(level, 2, 1).Content = new(ObjectType.ToyRocket) { externalData = new ToyRocketData(ObjectColor.None, Direction.Up) }),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 3, maxCount: 2)),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 1, ObjectType.PaintsBox)),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 1, ObjectType.Diamond)),
+        ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 90, ObjectType.Candle)),
 
         ("goal 0: HeartWays", level => level.Targets = [new HeartsTargetData([new([new(0, 0), new(1, 1)])], 1)]),
         ("goal 0: HeartWays", level => level.Targets = [new HeartsTargetData([new([new(0, 0), new(3, 0)])], 1)]),
+        ("goal 0: HeartWays", level =>
+        {
+            level.Targets = [new ArtifactTargetData(ObjectType.BigArtifact, 1, 1, 0, false), new HeartsTargetData([new([new(2, 0), new(2, 4)])], 1)];
+            Stand(level, new ArtifactExitObjectData { X = 2, Y = 0 });
+            Cell(level, 2, 2).Content = new BoardObjectData(ObjectType.BigArtifact);
+        }),
         ("goal 0: HiddenThings", level => level.Targets = [new UnderTileTargetData(1, [new() { objectSize = new(2, 2), rightBorder = 0, topBorder = 3 }])]),
     ];
 

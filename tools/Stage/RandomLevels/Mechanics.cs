@@ -83,10 +83,13 @@ static class Mechanics
         return true;
     }
 
-    /// <summary>Only away from the frame, so that every spawner keeps its cell. They come first, before anything relies on a cell.</summary>
+    /// <summary>
+    /// Only away from the edges of the parts: every spawner keeps its cell, and nothing gets stuck above a hole where pieces don't slide.
+    /// They come first, before anything relies on a cell.
+    /// </summary>
     static bool Holes(LevelDraft draft)
     {
-        var inner = draft.Field.FindAll(place => square.All(step => draft[place + step].IsField && draft[place - step].IsField));
+        var inner = draft.Parts.SelectMany(part => part.Where(place => square.All(step => part.Contains(place + step) && part.Contains(place - step))));
         draft.Shuffled(inner).Take(draft.Number(1, 4)).ToList().ForEach(place => draft[place].Content = DraftCell.Hole);
         return true;
     }
@@ -136,16 +139,20 @@ static class Mechanics
         return true;
     }
 
-    /// <summary>Exits lie at the end of each part, but let pieces through where a stream goes on into another part.</summary>
+    /// <summary>Exits lie at the end of each part. Only artifacts pass them, so most streams that feed another part have none.</summary>
     static bool Artifacts(LevelDraft draft, string kind, Vector2Int[] block)
     {
         if (draft.Goals >= MaxGoals)
             return false;
 
         foreach (var part in draft.Parts)
-            foreach (var end in part.Where(place => draft[place].IsField && !part.Contains(NextOf(draft, place))))
-                if (!draft[NextOf(draft, end)].IsField || draft.OneIn(2))
+        {
+            var ends = part.FindAll(place => draft[place].IsField && !part.Contains(NextOf(draft, place)));
+            var passage = ends.Find(end => draft[NextOf(draft, end)].IsField);
+            foreach (var end in ends)
+                if (!draft[NextOf(draft, end)].IsField || end != passage && draft.OneIn(3))
                     draft.TryAddBorder(end, draft[end].Gravity, "exit");
+        }
 
         var isBig = block.Length > 1;
         var home = draft.AnyPart();
@@ -173,7 +180,7 @@ static class Mechanics
             List<Vector2Int> block = [.. square.Select(step => anchor + step)];
             if (!block.TrueForAll(place => part.Contains(place) && draft[place].IsField && !Array.Exists(lasting, draft[place].Content.Contains)))
                 return null;
-            if (block.TrueForAll(cells.Contains) || block.Exists(place => draft[place].Borders.Values.Any(border => border.StartsWith("teleport", StringComparison.Ordinal))))
+            if (block.TrueForAll(cells.Contains) || block.Exists(place => draft.CookieWays.Contains(place) || draft[place].Borders.Values.Any(border => border.StartsWith("teleport", StringComparison.Ordinal))))
                 return null;
 
             // One that starts on an exit does not leave by it.
@@ -204,11 +211,12 @@ static class Mechanics
                 break;
 
             var way = WayBetween(start, end);
-            if (ways.Exists(other => other.Contains(end) || way.Contains(other[^1])) || !way.TrueForAll(place => draft[place].IsField))
+            if (ways.Exists(other => other.Contains(end) || way.Contains(other[^1])) || !way.TrueForAll(place => draft[place].IsField && !draft.KeptFree.Contains(place)))
                 continue;
             draft[start].Content = "cookie";
             draft[end].Content = "hamster";
             ways.Add(way);
+            draft.CookieWays.UnionWith(way);
         }
 
         if (ways.Count > 0)

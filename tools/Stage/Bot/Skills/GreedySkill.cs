@@ -5,11 +5,13 @@ namespace Stage.Bot;
 /// <summary>Takes the swap that is worth most right now, counting the matches at both of its cells. It knows nothing of pieces to come.</summary>
 class GreedySkill(int seed) : Skill(seed)
 {
+    protected virtual float StoppedSpreadWorth => 3;
+
     internal override BotMove ChooseMove(Board board)
     {
         // Moves come by descending priority, so the first of each direction is the match that the swap will make.
         var worthByMove = new Dictionary<BotMove, float>();
-        var values = new MatchValues(board);
+        var values = new MatchValues(board, StoppedSpreadWorth);
         foreach (var match in FindPossibleMoves(board))
             if (BotMove.Of(match) is var move && !worthByMove.ContainsKey(move))
                 worthByMove[move] = values.WorthOf(match);

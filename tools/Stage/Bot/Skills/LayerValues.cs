@@ -4,11 +4,8 @@ using Modules.Match3.Data;
 namespace Stage.Bot;
 
 /// <summary>What it is worth to hit a layer or to lay carpet, by the goals that are still open.</summary>
-sealed class LayerValues(Board board)
+sealed class LayerValues(Board board, float stoppedSpreadWorth)
 {
-    /// <summary>Removing a web or oil also keeps it from spreading in that turn.</summary>
-    const float StoppedSpreadWorth = 3;
-
     /// <summary>A tile that is no goal and hides no toy.</summary>
     const float BareTileWorth = 0.5f;
 
@@ -21,7 +18,7 @@ sealed class LayerValues(Board board)
         var worth = IsNeeded(layer) || CoversGoal(owner, layer) ? MatchValues.GoalWorth
             : layer.ProtectionType == ProtectionType.Tile ? BareTileWorth
             : MatchValues.ObstacleWorth;
-        return layer.ProtectionType is ProtectionType.Web or ProtectionType.Oil ? worth + StoppedSpreadWorth : worth;
+        return layer.ProtectionType is ProtectionType.Web or ProtectionType.Oil ? worth + stoppedSpreadWorth : worth;
     }
 
     /// <summary>The carpet that a match on these cells lays.</summary>

@@ -4,7 +4,9 @@ using MatchType = Modules.Match3.MatchType;
 namespace Stage.Bot;
 
 /// <summary>What a possible match is worth to a player who wants the goals: what it collects, breaks, makes and fires.</summary>
-sealed class MatchValues(Board board)
+/// <param name="board">Where the match is possible.</param>
+/// <param name="stoppedSpreadWorth">For removing a web or oil, which also keeps it from spreading in that turn.</param>
+sealed class MatchValues(Board board, float stoppedSpreadWorth)
 {
     internal const float GoalWorth = 6;
     internal const float ObstacleWorth = 3;
@@ -37,7 +39,7 @@ sealed class MatchValues(Board board)
     /// <summary>The cells that have been counted for the match at hand.</summary>
     readonly HashSet<Cell> counted = [];
 
-    readonly LayerValues layers = new(board);
+    readonly LayerValues layers = new(board, stoppedSpreadWorth);
 
     internal float WorthOf(MatchInfo match)
     {

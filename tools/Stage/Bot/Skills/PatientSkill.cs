@@ -11,6 +11,9 @@ sealed class PatientSkill(int seed) : GreedySkill(seed)
     /// <summary>Differs from seed to seed: spreading layers call for a steady hand, and artifacts off their way for detours.</summary>
     readonly float anyMoveChance = seed % 4 * 0.12f;
 
+    /// <summary>More than any booster: what spreads unchecked fills the board in the end.</summary>
+    protected override float StoppedSpreadWorth => 50;
+
     internal override BotMove ChooseMove(Board board) =>
         random.NextSingle() < anyMoveChance && FindPossibleMoves(board) is { Count: > 0 } moves
             ? BotMove.Of(moves[random.Next(moves.Count)])

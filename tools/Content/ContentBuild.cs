@@ -20,6 +20,9 @@ namespace Content;
 /// <summary>Packs the game's resources: plans all products, makes those whose sources changed, and writes the index of them all.</summary>
 public sealed class ContentBuild(string root, string output, string buildNumber = "")
 {
+    /// <summary>Left to itself, the runtime lets decoded pictures pile up to gigabytes on a machine that has them.</summary>
+    const long MemoryToCollect = 128 << 20;
+
     /// <summary>The packers, one per kind of source.</summary>
     internal IReadOnlyList<IPacker> Packers { get; init; } =
     [
@@ -82,6 +85,8 @@ public sealed class ContentBuild(string root, string output, string buildNumber 
             shared.TakeOrMake(product, parts, output);
         cache.Keep(product, parts);
         made.Add(product.Name);
+        if (GC.GetTotalMemory(forceFullCollection: false) > MemoryToCollect)
+            GC.Collect();
     });
 
     /// <summary>Collects errors instead of throwing, so that one doesn't hide those of other products.</summary>

@@ -7,6 +7,7 @@ static class Touches
 {
     sealed class State
     {
+        internal readonly RepeatedTap taps = new();
         internal Contact? contact;
         internal GestureTouch? gestures;
         internal InterfaceTouch? press;
@@ -19,7 +20,11 @@ static class Touches
     internal static void Begin(Vector2 point)
     {
         var current = state.Value;
-        current.contact = new Contact(point);
+        var contact = new Contact(point);
+        if (current.taps.HasLostItsTarget(contact))
+            return;
+
+        current.contact = contact;
         current.gestures = new GestureTouch(current.contact);
         current.press = new InterfaceTouch(current.contact);
         current.gestures.Begin();

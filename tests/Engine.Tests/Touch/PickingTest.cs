@@ -139,4 +139,22 @@ public class PickingTest : TouchTest
     }
 
     static BoxCollider AddCollider(string name) => new SceneObject(name).Add<BoxCollider>();
+
+    /// <summary>The first tap has opened something, and its quick repetition would press what the player hasn't seen.</summary>
+    [Fact]
+    public void ARepeatedTapDoesNotReachASceneThatHasJustComeUp()
+    {
+        Scenes.Register("popup", () => AddButton(AddCanvas("popup", 2), "buy"));
+        Assert.Equal("button", Tap());
+        Scenes.Load("popup");
+        Step();
+        Assert.Equal("", Tap(x: 10));
+        Assert.Equal("buy", Tap(x: 80));
+
+        Scenes.Unload(Scenes.Find("popup")!);
+        Step();
+        Assert.Equal("", Tap(x: 80));
+        Pass(0.4f);
+        Assert.Equal("button", Tap(x: 80));
+    }
 }

@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Platform;
 using Modules.Match3;
 using Quenlith;
@@ -9,7 +8,9 @@ namespace Bench.Kills;
 /// <summary>What a player owns and how far she has come.</summary>
 /// <param name="Time">The game's clock.</param>
 /// <param name="NextHeart">When the next heart comes back.</param>
-/// <param name="IsHeartAtStake">She is in a level that isn't won, or on the way to one: it counts from its first frame.</param>
+/// <param name="IsHeartAtStake">
+/// She is in a level that isn't won, or on the way to one: it counts from its first frame until the turn that reaches the last goal is over.
+/// </param>
 /// <param name="UnlimitedUntil">The end of the time for which she has bought unlimited hearts.</param>
 /// <param name="Price">The stars on the answer that she has chosen, until the story goes on.</param>
 sealed record Standing(
@@ -27,7 +28,7 @@ sealed record Standing(
         return new Standing(
             Clock.ProtectedUtcNow, Progress.LevelsWon, Progress.Stars, Progress.Gems, Progress.Moneybox, Progress.Hearts,
             LivesManager.Instance.LifeRecoveryStartTime.ToUniversalTime() + TimeSpan.FromMinutes(LivesManager.LifeRecoverTimeInMinutes),
-            UiManager.Instance.IsCovered || Match3Manager.Instance.Board is { } board && board.IsAlive() && !board.TargetManager.AreAllTargetsDone,
+            UiManager.Instance.IsCovered || Match3Manager.Instance is { IsGameInProcess: true, State: not GameFlowState.LevelCompleted },
             LivesManager.Instance.InfinityLivesModeEndsTime, price,
             string.Join(", ", stock), string.Join(", ", Progress.Stories.Select(Progress.BookmarkOf)));
     }

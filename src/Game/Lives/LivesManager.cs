@@ -157,8 +157,10 @@ public class LivesManager : SingletonComponent<LivesManager>, IInitializable
         RefreshState();
         RecoverLives(now);
         Match3Manager.Instance.OnM3SceneLoaded += MarkLevelStarted;
-        GameManager.Instance.PostLevelEnded += SettleWonLevel;
     }
+
+    /// <summary>Saves that a won level costs no life. Call it within the save of the win, or a crash between the two would cost one.</summary>
+    public static void SettleWonLevel() => Statistics.WereLivesDecrementedCorrectly = true;
 
     /// <summary>Takes the life of a lost level, unless there is none or lives are infinite. The loss is now, if no time is given.</summary>
     public void DecrementLivesCount(DateTime? dateTime = null)
@@ -244,20 +246,12 @@ public class LivesManager : SingletonComponent<LivesManager>, IInitializable
     {
         base.OnDestroyed();
         Match3Manager.InstanceIfExist?.OnM3SceneLoaded -= MarkLevelStarted;
-        GameManager.InstanceIfExist?.PostLevelEnded -= SettleWonLevel;
     }
 
     static void MarkLevelStarted(Match3SceneManager scene)
     {
         Statistics.LastMatch3GameStartTime = Clock.ProtectedUtcNow;
         Statistics.WereLivesDecrementedCorrectly = false;
-    }
-
-    /// <summary>A lost level is settled by the screen that takes its life.</summary>
-    static void SettleWonLevel(bool win, bool isInGameReason)
-    {
-        if (win)
-            Statistics.WereLivesDecrementedCorrectly = true;
     }
 
     void ReadStoredValues()

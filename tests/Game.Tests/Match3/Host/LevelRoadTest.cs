@@ -33,6 +33,23 @@ public class LevelRoadTest : BoardTest
         Assert.Equal("", Unrest(ScenesNames.UiScreens.MenuScreeScene));
     }
 
+    [Fact]
+    public void AKillRightAfterTheWinIsSavedCostsNoLife()
+    {
+        Play(OneRedMatch.Goal(ObjectColor.Red, 3));
+        byte[]? saved = null;
+        var preferences = Path.Combine(folder, "preferences");
+        GameManager.Instance.PreLevelEnded += _ => saved = File.ReadAllBytes(preferences);
+
+        Swipe(2, 0, Direction.Right);
+        WaitUntil(() => saved is not null);
+        File.WriteAllBytes(preferences, saved!);
+        Restart();
+        Pass(StartTime);
+
+        Assert.Equal((1, 5), (StarsWon, Lives));
+    }
+
     [Theory]
     [InlineData(5, "pre False, post False", GameFlowState.LevelFailed)]
     [InlineData(6, "pre False", GameFlowState.NoMoreTurns)]

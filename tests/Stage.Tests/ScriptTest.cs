@@ -36,7 +36,7 @@ public sealed class ScriptTest : GameTest
 
         (code, errors) = Play("monkey 3..5 2\nrest Ballroom");
         Assert.Equal(1, code);
-        Assert.Equal(3, errors.Split('\n', StringSplitOptions.RemoveEmptyEntries).Length);
+        Assert.True(errors.Split('\n', StringSplitOptions.RemoveEmptyEntries).Length == 3, errors);
         Assert.Contains("seed 4", errors);
     }
 

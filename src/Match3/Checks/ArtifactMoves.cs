@@ -10,8 +10,8 @@ sealed class ArtifactMoves(BoardView board, PartsView parts, LastingThings lasti
     readonly Streams streams = new(board);
     readonly HashSet<Vector2Int> exits = [.. board.Exits];
 
-    /// <summary>Whether an artifact that starts in the cell can fall, slide or be swapped to an exit.</summary>
-    public bool LeadToExit(Vector2Int start)
+    /// <summary>Whether an artifact that starts in the cell can fall, slide or be swapped to an exit, past further cells that are blocked.</summary>
+    public bool LeadToExit(Vector2Int start, HashSet<Vector2Int> blocked)
     {
         var windows = parts.WindowsSince(start);
         HashSet<Vector2Int> reached = [start];
@@ -27,7 +27,7 @@ sealed class ArtifactMoves(BoardView board, PartsView parts, LastingThings lasti
         return false;
 
         bool IsOpen(Vector2Int place) =>
-            board.IsField(place) && !lasting.Contains(place) && windows.Exists(window => window.DoesContainCell(place.x, place.y));
+            board.IsField(place) && !lasting.Contains(place) && !blocked.Contains(place) && windows.Exists(window => window.DoesContainCell(place.x, place.y));
 
         // A swap is taken only if the piece that comes from the artifact's new cell matches in its old one.
         bool CanMatch(Vector2Int place, Vector2Int origin)

@@ -30,7 +30,7 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
         foreach (var start in starts)
             if (!parts.WindowsSince(start).Exists(HasExit))
                 yield return (LevelRule.Supply, $"the artifact in {board.PlaceOf(start)} has no exit in its part");
-            else if (goal.ObjectType == ObjectType.Artifact && !moves.LeadToExit(start))
+            else if (goal.ObjectType == ObjectType.Artifact && !moves.LeadToExit(start, WaitingFor(start)))
                 yield return (LevelRule.Supply, $"the artifact in {board.PlaceOf(start)} cannot get out of its corner");
 
         if (starts.Count < goal.TargetCount || goal.Overdraft)
@@ -49,6 +49,11 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
     /// <summary>What comes out of a spawner is in play when it has fallen into the field.</summary>
     Vector2Int FirstFieldOf(Vector2Int start) => board.IsField(start) ? start : start + board[start].GravitationDirection.ToStep();
 
+    /// <summary>The cookies and hamsters that stay where they are until an artifact has left the way on which it lies.</summary>
+    HashSet<Vector2Int> WaitingFor(Vector2Int artifact) => cookieSteps.Any(step => step.To == artifact)
+        ? [.. board.Contents.Where(static thing => thing.content.Type is ObjectType.Cookie or ObjectType.Hamster).Select(static thing => thing.place)]
+        : [];
+
     bool HasExit(LevelPartData window) => exits.Any(exit => window.DoesContainCell(exit.x, exit.y));
 
     /// <summary>Follows the whole block, which never slides, until it comes to rest.</summary>
@@ -63,7 +68,7 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
             if (!CanMove(block, step, windows))
                 return block.Exists(exits.Contains) ? null : (LevelRule.Supply, $"a big artifact from {board.PlaceOf(start)} gets stuck at {board.PlaceOf(anchor)}");
             if (block.Exists(place => cookieSteps.Contains((place + step, place))))
-                return (LevelRule.HeartWays, $"a cookie and the big artifact from {board.PlaceOf(start)} meet head-on at {board.PlaceOf(anchor)}, and both wait");
+                return (LevelRule.Supply, $"a cookie and the big artifact from {board.PlaceOf(start)} meet head-on at {board.PlaceOf(anchor)}, and both wait");
             anchor += step;
         }
         return (LevelRule.Gravity, $"a big artifact from {board.PlaceOf(start)} falls in a ring");

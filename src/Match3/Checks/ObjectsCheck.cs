@@ -25,8 +25,8 @@ static class ObjectsCheck
                 yield return new(fault.rule, board.PlaceOf(place), fault.text);
             if (cell.Content is not null && !board.IsField(place))
                 yield return new(LevelRule.BigObjects, board.PlaceOf(place), $"{cell.Content.Type} is in an inactive or spawner cell");
-            if (!cell.IsActive && cell.Protections?.Exists(static layer => layer.ProtectionType == ProtectionType.Oil) == true)
-                yield return new(LevelRule.Layers, board.PlaceOf(place), "nothing hits the oil in a hole, so it spreads for ever");
+            if (!board.IsField(place) && cell.Protections?.Exists(static layer => layer.ProtectionType == ProtectionType.Oil) == true)
+                yield return new(LevelRule.Layers, board.PlaceOf(place), "nothing hits oil outside the field, so it spreads for ever");
             if (cell.Content is { } content && PlacingFault(content) is { } misplaced)
                 yield return new(LevelRule.Objects, board.PlaceOf(place), misplaced);
         }
@@ -74,7 +74,7 @@ static class ObjectsCheck
         if (!CanMake(usedSlots, slots))
             yield return (LevelRule.Generators, $"{content.Type} holds slots that it cannot fill");
         if (slots.Find(slot => slot.MaxCount > MaxObstaclesOfGift && !Library.Blueprints![slot.ObjectData!.Type]![1].CanBeMatched) is { } flood)
-            yield return (LevelRule.Generators, $"{content.Type} can make {flood.MaxCount} of {flood.ObjectData!.Type}, which fill the board");
+            yield return (LevelRule.Moves, $"{content.Type} can make {flood.MaxCount} of {flood.ObjectData!.Type}, which fill the board");
 
         foreach (var made in slots.Select(slot => slot.ObjectData!))
         {

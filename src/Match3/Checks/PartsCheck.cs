@@ -19,6 +19,20 @@ static class PartsCheck
 
         if (level.IsScrollableLevel && parts.Length > 1 && level.ScrollStep < 1)
             yield return new(LevelRule.Parts, LevelPlace.Level, "a scroll step moves at least one cell");
+        foreach (var waiting in CheckToyRockets(board, view))
+            yield return waiting;
+    }
+
+    /// <summary>The toy rockets of the whole board fill in rising order, also those that play has yet to reach.</summary>
+    static IEnumerable<LevelFinding> CheckToyRockets(BoardView board, PartsView view)
+    {
+        var rockets = board.Contents
+            .Where(static thing => thing.content.externalData is ToyRocketData)
+            .Select(thing => (thing.place, order: ((ToyRocketData)thing.content.externalData!).OrderNumber, part: view.FirstPartOf(thing.place)))
+            .ToList();
+        foreach (var (place, order, part) in rockets)
+            if (rockets.FindAll(other => other.order < order && other.part > part) is [var later, ..])
+                yield return new(LevelRule.ToyRockets, board.PlaceOf(place), $"it fills only after the one in {board.PlaceOf(later.place)}, which lies in a later part") { IsFatal = false };
     }
 
     static LevelFinding? CheckPlace(BoardView board, LevelPartData part, int index)

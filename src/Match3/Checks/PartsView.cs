@@ -33,25 +33,27 @@ sealed class PartsView
     /// <summary>The parts in which all that starts there must be finished. A view that scrolls takes things along to the last.</summary>
     public List<LevelPartData> LastingParts => isScrolling ? [Parts[^1]] : [.. Parts];
 
+    /// <summary>The index of the part in which a cell comes into play; -1 for one that no part has.</summary>
+    public int FirstPartOf(Vector2Int place) => Array.FindIndex(Parts, part => part.DoesContainCell(place.x, place.y));
+
     public bool IsInFirstPart(Vector2Int place) => Parts[0].DoesContainCell(place.x, place.y);
 
     public bool IsInLastPart(Vector2Int place) => Parts[^1].DoesContainCell(place.x, place.y);
 
-    /// <summary>
-    /// Whether nothing slides out of a cell, as it lies at the edge of its part that faces the next one. A view that scrolls moves that
-    /// edge on.
-    /// </summary>
+    /// <summary>Whether nothing slides out of a cell, as it always lies at the edge of the view that faces the next part.</summary>
     public bool StopSlides(Vector2Int place, Direction gravity)
     {
-        var index = Array.FindIndex(Parts, part => part.DoesContainCell(place.x, place.y));
-        if (isScrolling || index < 0 || Parts.Length < 2)
-            return false;
+        var windows = Windows.FindAll(window => window.Area.DoesContainCell(place.x, place.y));
+        return Parts.Length > 1 && windows.TrueForAll(IsAtFront);
 
-        var next = Math.Min(index + 1, Parts.Length - 1);
-        var way = Parts[next].BottomLeftCellCoordinates - Parts[next - 1].BottomLeftCellCoordinates;
-        var step = way.x != 0 ? new Vector2Int(Math.Sign(way.x), 0) : new Vector2Int(0, Math.Sign(way.y));
-        var isAcross = way.x != 0 ? gravity is Direction.Down or Direction.Up : gravity is Direction.Left or Direction.Right;
-        return isAcross && !Parts[index].DoesContainCell(place.x + step.x, place.y + step.y);
+        bool IsAtFront((int Part, LevelPartData Area) window)
+        {
+            var next = Math.Min(window.Part + 1, Parts.Length - 1);
+            var way = Parts[next].BottomLeftCellCoordinates - Parts[next - 1].BottomLeftCellCoordinates;
+            var isAcross = way.x != 0 ? gravity is Direction.Down or Direction.Up : gravity is Direction.Left or Direction.Right;
+            var ahead = place + (way.x != 0 ? new Vector2Int(Math.Sign(way.x), 0) : new Vector2Int(0, Math.Sign(way.y)));
+            return isAcross && !window.Area.DoesContainCell(ahead.x, ahead.y);
+        }
     }
 
     /// <summary>The view moves along the rows first, then along the columns. Parts beside the board have no stops.</summary>

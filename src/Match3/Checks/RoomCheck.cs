@@ -10,6 +10,9 @@ static class RoomCheck
     /// <summary>The most crowded boards that are fun to play have pieces in 70 of 100 cells; those with 40 are lost after a few moves.</summary>
     const float MinShareOfPieces = 0.5f;
 
+    /// <summary>With fewer pieces that can be swapped, a board soon has no move, or starts without one.</summary>
+    const float MinShareOfLoosePieces = 0.3f;
+
     public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, PartsView parts)
     {
         var streams = new Streams(board);
@@ -32,12 +35,16 @@ static class RoomCheck
             var pieces = cells.Count(IsPiece);
             if (pieces < MinShareOfPieces * cells.Count)
                 yield return new(LevelRule.Moves, place, $"only {pieces} of {cells.Count} cells hold pieces to match, so the moves soon run out");
+            else if (cells.Count(IsLoose) is var loose && loose < MinShareOfLoosePieces * cells.Count)
+                yield return new(LevelRule.Moves, place, $"only {loose} of {cells.Count} cells hold pieces that can be swapped, so the moves soon run out");
         }
 
         bool IsPiece(Vector2Int place) =>
             !standing.Contains(place)
             && (board[place].Content is not null || fedAtOnce.Contains(place))
             && Allows(board[place], static layer => layer.CanBeMatched, static thing => thing is { HaveColor: true, CanBeMatched: true });
+
+        bool IsLoose(Vector2Int place) => IsPiece(place) && Allows(board[place], static layer => layer.CanBeMoved, static _ => true);
     }
 
     /// <summary>Whether neither a layer nor the object in the cell forbids something.</summary>

@@ -32,7 +32,7 @@ static class SpawnersCheck
             if (!board[spawner].IsActive)
                 yield return Fault(board, spawner, "the cell is inactive");
             if (HasOnlyOverlays(board[spawner].CustomSpawnData))
-                yield return Fault(board, spawner, "there is nothing to drop");
+                yield return Fault(board, spawner, "there is nothing to drop") with { IsFatal = true };
             if (ShareOf(level, board[spawner].CustomSpawnData, type => !Library.Blueprints![type]![1].CanBeMatched) > MaxObstacleShare)
                 yield return Fault(board, spawner, "most of what it drops does not match, and fills the board");
             foreach (var fault in TableFaults(level, board[spawner].CustomSpawnData))

@@ -25,6 +25,7 @@ public class LevelCheckTest : Match3Test
 
         ("level: Moves", level => level.MaxMoves = 0),
         ("level: Moves", level => level.Board!.Foreach(cell => cell.Content = cell.HaveSpawner ? null : new(ObjectType.Pillow))),
+        ("level: Moves", level => level.Board!.Foreach(cell => cell.Content = cell.HaveSpawner ? null : Webbed(ObjectType.RandomColored))),
         ("level: Spawners", level => level.Board!.Foreach(cell => cell.HaveSpawner = false)),
         ("level: Colors", level => level.SpawnChances = [1, 1, 0, 0, 0, 0, 0]),
         ("level: Colors", level => level.SpawnChances = [50, 1, 1, 1, 0, 0, 0]),
@@ -126,14 +127,29 @@ public class LevelCheckTest : Match3Test
         ("cell 5,1: BigObjects", level => Cell(level, 5, 1).Content = new BoardObjectData(ObjectType.DrawingsBox)),
         ("cell 2,1: ToyRockets", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.ToyRocket)),
         ("cell 2,1: ToyRockets", level => Cell(level, 2, 1).Content = new(ObjectType.ToyRocket) { externalData = new ToyRocketData(ObjectColor.None, Direction.Up) }),
+        ("cell 2,1: ToyRockets", level =>
+        {
+            level.LevelParts = [Part(0, 0, 2, 4), Part(3, 0, 5, 4)];
+            Cell(level, 2, 1).Content = Rocket(order: 2);
+            Cell(level, 4, 1).Content = Rocket(order: 1);
+        }),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 3, maxCount: 2)),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 1, ObjectType.PaintsBox)),
         ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 1, ObjectType.Diamond)),
-        ("cell 2,1: Generators", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 90, ObjectType.Candle)),
+        ("cell 2,1: Moves", level => Cell(level, 2, 1).Content = Gift(minCount: 1, maxCount: 90, ObjectType.Candle)),
 
         ("goal 0: HeartWays", level => level.Targets = [new HeartsTargetData([new([new(0, 0), new(1, 1)])], 1)]),
         ("goal 0: HeartWays", level => level.Targets = [new HeartsTargetData([new([new(0, 0), new(3, 0)])], 1)]),
-        ("goal 0: HeartWays", level =>
+        ("goal 0: Supply", level =>
+        {
+            level.Targets = [Artifacts, new HeartsTargetData([new([new(5, 2), new(5, 0)])], 1)];
+            Stand(level, new ArtifactExitObjectData { X = 0, Y = 0 });
+            Cell(level, 5, 2).Content = new BoardObjectData(ObjectType.Cookie);
+            Cell(level, 5, 1).Content = new BoardObjectData(ObjectType.Artifact);
+            Cell(level, 5, 0).Content = new BoardObjectData(ObjectType.Hamster);
+            Cell(level, 4, 0).IsActive = false;
+        }),
+        ("goal 0: Supply", level =>
         {
             level.Targets = [new ArtifactTargetData(ObjectType.BigArtifact, 1, 1, 0, false), new HeartsTargetData([new([new(2, 0), new(2, 4)])], 1)];
             Stand(level, new ArtifactExitObjectData { X = 2, Y = 0 });
@@ -241,6 +257,8 @@ public class LevelCheckTest : Match3Test
         new() { X = x, Y = y, ID = 1, TeleportType = type, Direction = side };
 
     static BoardObjectData Webbed(ObjectType type) => new(type) { Protections = [new() { ProtectionType = ProtectionType.Web, Health = 1 }] };
+
+    static BoardObjectData Rocket(int order) => new(ObjectType.ToyRocket) { externalData = new ToyRocketData(ObjectColor.Red, false, 5, order, Direction.Up) };
 
     static BoardObjectData Gift(int minCount, int maxCount, ObjectType holds = ObjectType.Bomb) =>
         new(ObjectType.Gift) { externalData = new GeneratorData(1, [new(new BoardObjectData(holds), 1, minCount, maxCount)]) };

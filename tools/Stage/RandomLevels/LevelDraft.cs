@@ -30,7 +30,7 @@ sealed class LevelDraft(int seed)
     /// <summary>Cells on the way of something that cannot get past an obstacle.</summary>
     internal HashSet<Vector2Int> KeptFree { get; } = [];
 
-    /// <summary>The cells that cookies pass. A big artifact could meet them there, and both would wait.</summary>
+    /// <summary>The cells that cookies pass. An artifact could meet them there, and both would wait.</summary>
     internal HashSet<Vector2Int> CookieWays { get; } = [];
 
     internal string[] Colors { get; set; } = [];

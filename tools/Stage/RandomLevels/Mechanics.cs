@@ -156,7 +156,7 @@ static class Mechanics
 
         var isBig = block.Length > 1;
         var home = draft.AnyPart();
-        if (!home.Exists(place => HasExit(draft, place)) || PlaceBlock(draft, home, kind, block, place => !HasExit(draft, place) && (!isBig || FindFall(draft, home, place) is not null)) is not { } anchor)
+        if (!home.Exists(place => HasExit(draft, place)) || PlaceBlock(draft, home, kind, block, place => !HasExit(draft, place) && !draft.CookieWays.Contains(place) && (!isBig || FindFall(draft, home, place) is not null)) is not { } anchor)
             return false;
         if (isBig)
             draft.KeptFree.UnionWith(FindFall(draft, home, anchor)!);
@@ -196,8 +196,10 @@ static class Mechanics
     static bool ToyRockets(LevelDraft draft) => Enumerable.Range(0, draft.Number(1, 3)).Count(_ =>
     {
         var side = draft.AnySide();
-        var rocket = $"{draft.AnyColor()} toy-rocket {LevelDraft.Name(side)} needs {draft.Number(3, 9)} order {draft.Number(1, 2)}{draft.Pick("", " random")}";
-        return PlaceBlock(draft, draft.AnyPart(), rocket, [Vector2Int.Zero, -side.ToStep()]) is not null;
+        var part = draft.AnyPart();
+        var order = 2 * draft.Parts.IndexOf(part) + draft.Number(1, 2);
+        var rocket = $"{draft.AnyColor()} toy-rocket {LevelDraft.Name(side)} needs {draft.Number(3, 9)} order {order}{draft.Pick("", " random")}";
+        return PlaceBlock(draft, part, rocket, [Vector2Int.Zero, -side.ToStep()]) is not null;
     }) > 0;
 
     /// <summary>Ways with one corner at most. They may cross each other and other cookies, but no hamster.</summary>
@@ -211,7 +213,7 @@ static class Mechanics
                 break;
 
             var way = WayBetween(start, end);
-            if (ways.Exists(other => other.Contains(end) || way.Contains(other[^1])) || !way.TrueForAll(place => draft[place].IsField && !draft.KeptFree.Contains(place)))
+            if (ways.Exists(other => other.Contains(end) || way.Contains(other[^1])) || !way.TrueForAll(place => draft[place].IsField && !draft.KeptFree.Contains(place) && !draft[place].Content.Contains("artifact")))
                 continue;
             draft[start].Content = "cookie";
             draft[end].Content = "hamster";

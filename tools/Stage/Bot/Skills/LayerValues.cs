@@ -9,6 +9,10 @@ sealed class LayerValues(Board board, float stoppedSpreadWorth)
     /// <summary>A tile that is no goal and hides no toy.</summary>
     const float BareTileWorth = 0.5f;
 
+    /// <summary>Whether a goal still wants webs or oil gone.</summary>
+    internal bool IsSpreading { get; } = Array.Exists(board.TargetManager.LevelProgress,
+        static goal => goal is ProtectionTargetData { ProtectionType: ProtectionType.Web or ProtectionType.Oil, IsTargetDone: false });
+
     /// <summary>A hit on the top layer of a cell or an object; nothing when that layer does not take this kind of damage.</summary>
     internal float WorthOfHit(ProtectableObject owner, DamageType damage)
     {

@@ -47,6 +47,7 @@ static class GoalsCheck
 #pragma warning restore CS0618
         ObjectTargetData { ObjectType: ObjectType.Lamp or ObjectType.Gift or ObjectType.MailBox or ObjectType.Polaroid or ObjectType.ToyRocket } objects =>
             $"{objects.ObjectType} does its work when it is hit or filled, and is never collected",
+        ObjectTargetData { ObjectType: ObjectType.Void } => "what only carries layers is never collected",
         ObjectTargetData { ObjectType: ObjectType.RandomColored } => "each such piece gets a colour at the start; a goal for all colours asks for plain pieces",
         _ => null,
     };

@@ -55,6 +55,7 @@ public class LevelCheckTest : Match3Test
 #pragma warning restore CS0618
         ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Object, ObjectColor.DarkBlue, 1)]),
         ("goal 0: Goals", level => level.Targets = [new ObjectTargetData(ObjectType.RandomColored, null, 1)]),
+        ("goal 0: Goals", level => level.Targets = [new ObjectTargetData(ObjectType.Void, null, 1)]),
         ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Candle, null, 1)]),
         ("goal 0: Supply", level => level.Targets = [new ProtectionTargetData(ProtectionType.Carpet, true, 5, 0)]),
         ("goal 0: Supply", level => level.Targets = [Artifacts]),

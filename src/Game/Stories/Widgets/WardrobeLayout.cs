@@ -87,5 +87,5 @@ static class WardrobeLayout
     }
 
     static Label AddTag(Component parent, string term, float x, float y = -44) =>
-        parent.AddFrame("Interface/plate", 180, 60).At(x, y).AddWhiteText(term, TextSize.Small).Stretched();
+        parent.AddFrame("Interface/plate", 196, 60).At(x, y).AddWhiteText(term, TextSize.Small).Stretched();
 }

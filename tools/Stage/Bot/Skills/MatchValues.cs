@@ -82,7 +82,7 @@ sealed class MatchValues(Board board, float stoppedSpreadWorth)
         ObjectType.HorizontalCracker => WorthOfBlast(cell, (_, rows) => rows == 0),
         ObjectType.VerticalCracker => WorthOfBlast(cell, (columns, _) => columns == 0),
         ObjectType.Bomb => TwoBlastsFactor * WorthOfBlast(cell, (columns, rows) => columns <= 1 && rows <= 1),
-        _ => HomingWorth + (layers.IsSpreading ? stoppedSpreadWorth : 0),
+        _ => layers.IsSpreading ? Math.Max(HomingWorth, stoppedSpreadWorth) : HomingWorth,
     };
 
     float WorthOfPair(MatchInfo pair)

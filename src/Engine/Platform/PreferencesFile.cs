@@ -145,6 +145,11 @@ sealed class PreferencesFile(string path)
             flushedSave = save;
             hasFlushFailed = false;
         }
+        catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
+        {
+            // Somebody has deleted the save. A game that is still running writes it again.
+            hasFlushFailed = true;
+        }
         catch (Exception exception)
         {
             if (!hasFlushFailed)

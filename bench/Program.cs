@@ -11,6 +11,7 @@ return args switch
 {
     [EmptyWindow.Option] => EmptyWindow.Open(),
     [KillRun.Name, .. var count] => KillRun.Run(count.Length == 0 ? KillRun.DefaultKills : int.Parse(count[0])),
+    [TextureBench.Name, var width] when int.TryParse(width, out var pixels) => TextureBench.Run(pixels),
     _ => Measure(args),
 };
 
@@ -27,7 +28,7 @@ static int Measure(string[] names)
         ("people", PeopleBench.Run),
         ("levels", LevelDrawCalls.Run),
         ("level-start", LevelStartBench.Run),
-        ("textures", TextureBench.Run),
+        (TextureBench.Name, TextureBench.Run),
         ("rest", RestBench.Run),
         ("first-picture", FirstPictureBench.Run),
         ("level-count", LevelCountBench.Run),

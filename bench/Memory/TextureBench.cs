@@ -8,6 +8,8 @@ namespace Bench.Memory;
 /// <summary>The textures stay within their limits of memory and time in one sitting of the menu, a level in every room, and all stories.</summary>
 static class TextureBench
 {
+    internal const string Name = "textures";
+
     const int MostMegabytes = 256;
     const double MostMilliseconds = 8;
     const int LevelsPerRoom = 10;
@@ -20,6 +22,14 @@ static class TextureBench
     {
         foreach (var width in windowWidths)
             Run(limits, width);
+    }
+
+    /// <summary>Measures a window of this width only. Returns 1 if a limit is exceeded.</summary>
+    internal static int Run(int width)
+    {
+        var limits = new Limits();
+        Run(limits, width);
+        return limits.AreKept ? 0 : 1;
     }
 
     static void Run(Limits limits, int width)

@@ -20,7 +20,7 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
 
     public bool IsSheet => settings.sheet ?? folder.sheet ?? false;
 
-    public bool StandsAlone => Repeats || IsSheet || MathF.Max(source.Width, source.Height) > LargeLength
+    public bool StandsAlone => Repeats || IsSheet || (settings.alone ?? folder.alone ?? false) || MathF.Max(source.Width, source.Height) > LargeLength
         || source.Width * Density * source.Height * Density > LargeArea;
 
     public bool Repeats => settings.repeats ?? folder.repeats ?? false;

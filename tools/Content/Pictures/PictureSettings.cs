@@ -17,6 +17,9 @@ public class PictureSettings
     /// <summary>Whether it is cut into the tiles of a surface, see <see cref="TileSheet"/>.</summary>
     public bool? sheet;
 
+    /// <summary>Whether it has a texture of its own, however small, and so takes memory only while it is shown itself.</summary>
+    public bool? alone;
+
     /// <summary>Whether its texture stays in memory once it is loaded. For a shared atlas only the folder's setting counts.</summary>
     public bool? staysLoaded;
 }

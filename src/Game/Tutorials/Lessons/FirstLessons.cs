@@ -53,7 +53,7 @@ static class FirstLessons
             .Firing(ObjectColor.Green, ObjectType.RocketBooster).Picturing("Pieces/clover", "Boosters/rocketHomingGreen", "Pieces/clover"));
 
         Add<CriticalTutorial>(401, level: 4, "makeBomb", lesson => lesson
-            .Making(MatchType.TCross).Seeded(3).Picturing("Boosters/bombViolet").FollowedByNext());
+            .Making(MatchType.TCross).Seeded(19).Picturing("Boosters/bombViolet").FollowedByNext());
         Add<BoosterFollowTutorial>(402, level: 4, "fireBomb", lesson => lesson
             .Firing(ObjectColor.Violet, ObjectType.Bomb).Picturing("Pieces/flower", "Boosters/bombViolet", "Pieces/flower"));
 
@@ -66,7 +66,7 @@ static class FirstLessons
     static void AddPairs()
     {
         Add<BoosterTutorial>(601, level: 6, "joinRockets", lesson => lesson
-            .Joining(ObjectType.HorizontalCracker, ObjectType.VerticalCracker).Seeded(3)
+            .Joining(ObjectType.HorizontalCracker, ObjectType.VerticalCracker).Seeded(19)
             .Picturing("Boosters/rocketHorizontalYellow", "Interface/iconPlus", "Boosters/rocketVerticalBlue"));
         Add<SpecialTypesInRangeTutorial>(602, level: 6, "joinColorBall", lesson =>
         {

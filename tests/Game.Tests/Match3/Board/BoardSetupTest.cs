@@ -77,6 +77,17 @@ public sealed class BoardSetupTest : BoardTest
         Assert.Equal(new Vector2Int(2, 1), Board.LocalPositionToCoords(Board.CoordsToLocalPosition(2, 1)));
     }
 
+    /// <summary>Such a spawner would be waited for without end.</summary>
+    [Fact]
+    public void ALevelWhoseSpawnerHasNothingToDropIsRefused()
+    {
+        var level = new TextLevel("S S S S\n? ? ? ?\n? ? ? ?\n? ? ? ?\n? ? ? ?").With(level => level.Board!.Cells![16].CustomSpawnData = new SpawnData
+        {
+            Objects = [new(new TextLevel("Void+Web").CellAt(0, 0).Content, false, 1)],
+        });
+        Assert.False(LevelReader.IsPlayable(level.Data, "The level"));
+    }
+
     /// <summary>Each of these is a mistake that the loader lets through.</summary>
     [Fact]
     public void LevelsWithMistakesThatAreNotFatalComeToRest()
@@ -91,10 +102,6 @@ public sealed class BoardSetupTest : BoardTest
             new TextLevel("S S^ S S\nS ? ? ?\n? ? ? ?\n? ? ? ?\n? ? ? S"),
             new TextLevel("S S S S\nVoid ?+Ice+Ice Diamond ?\n? ? ? ?\n? ? ? ?\n? ? ? ?"),
             new TextLevel(Field).With(level => level.Board!.Cells![0].Protections = [new() { ProtectionType = ProtectionType.Ice, Health = 1 }]),
-            new TextLevel(Field).With(level => level.Board!.Cells![16].CustomSpawnData = new SpawnData
-            {
-                Objects = [new(new TextLevel("Void+Web").CellAt(0, 0).Content, false, 1)],
-            }),
             new TextLevel(Field).Part(0, 0, 2, 2).Part(1, 1, 3, 3).Scrolling(0).Goal(ObjectColor.DarkBlue, 1),
             new TextLevel(Field).With(level => level.Targets = []),
             new TextLevel(Field).Moves(0),

@@ -63,7 +63,7 @@ static class BankPopupScene
         cell.buyButtonSfxPath = Sounds.Click;
         cell.price = button.Owner.FindInChildren<Label>(withInactive: true)!.Stretched(40).At(0, 6);
         cell.buttonWaiter = AddWaiter(button);
-        cell.fillingLabel = cell.AddWhiteText("ui.bank.filling", TextSize.Small).Sized(CellWidth - 40, 96).At(0, -112);
+        cell.fillingLabel = cell.AddWhiteText("ui.bank.filling", TextSize.Small).Sized(CellWidth - 40, 96).At(0, -104);
         cell.ownedMark = cell.AddTag("Green", "ui.bank.owned", width: 220).Tag.Rotated(10).Owner;
     }
 

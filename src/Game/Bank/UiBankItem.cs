@@ -129,6 +129,8 @@ public class UiBankItem : UiControl
         ownedMark?.SetActive(item is { IsConsumable: false, Bought: true });
         buyButton.Owner.SetActive(item.IsAvailable);
         fillingLabel?.Owner.SetActive(!item.IsAvailable);
+        if (!item.IsAvailable)
+            fillingLabel?.FillIn(MoneyboxManager.Instance.openLevel);
     }
 
     void UnlockInput() => UiManager.Instance.SetInput(true, this, InputType.EngineInput);

@@ -51,19 +51,25 @@ public class AtlasTest
     }
 
     [Fact]
-    public void LargeAndRepeatingPicturesStandAlone()
+    public void LargeRepeatingAndChosenPicturesStandAlone()
     {
         using var workshop = new Workshop()
             .Draw("art/Things/small.svg", 100, 80, Red)
             .Draw("art/Things/large.svg", 1080, 80, Red)
             .Draw("art/Things/cloth.svg", 64, 64, Red)
-            .Write("art/Things/cloth.json", """{ "repeats": true }""");
+            .Write("art/Things/cloth.json", """{ "repeats": true }""")
+            .Draw("art/Things/prop.svg", 40, 40, """<rect width="40" height="40" fill="#00ff00"/>""")
+            .Write("art/Things/prop.json", """{ "alone": true }""");
 
         Assert.Equal("Things/small", Assert.Single(workshop.PackAtlas("Things").Atlas.sprites).path);
         Assert.Equal("Things/large", Assert.Single(workshop.PackAtlas("Things/large").Atlas.sprites).path);
         var cloth = workshop.PackAtlas("Things/cloth").Atlas;
         Assert.True(cloth.repeats);
         Assert.Equal((64, 64), (cloth.width, cloth.height));
+
+        // A small one may be turned, so its edge still fades out.
+        var prop = workshop.PackAtlas("Things/prop").Atlas;
+        Assert.Equal((42, 42), (prop.width, prop.height));
     }
 
     /// <summary>Alpha, blue, green and red from the highest byte down.</summary>

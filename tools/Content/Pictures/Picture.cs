@@ -20,12 +20,15 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
 
     public bool IsSheet => settings.sheet ?? folder.sheet ?? false;
 
-    public bool StandsAlone => Repeats || IsSheet || (settings.alone ?? folder.alone ?? false) || MathF.Max(source.Width, source.Height) > LargeLength
-        || source.Width * Density * source.Height * Density > LargeArea;
+    public bool StandsAlone => (settings.alone ?? folder.alone ?? false) || KeepsEdge;
 
     public bool Repeats => settings.repeats ?? folder.repeats ?? false;
 
     public bool StaysLoaded => settings.staysLoaded ?? folder.staysLoaded ?? false;
+
+    /// <summary>Whether it may end sharply at the drawing's edge. All others fade out there, so that they stay smooth when they are turned.</summary>
+    bool KeepsEdge => Repeats || IsSheet || MathF.Max(source.Width, source.Height) > LargeLength
+        || source.Width * Density * source.Height * Density > LargeArea;
 
     public SourceKey AddTo(SourceKey key) =>
         key.Add(path).Add(source.Bytes).Add(source.People?.Key ?? "")
@@ -72,6 +75,6 @@ sealed class Picture(string path, SvgSource source, PictureSettings settings, Fo
             throw source.Mistake("expected something visible in the picture");
 
         visible.Inflate(1, 1);
-        return StandsAlone ? SKRectI.Intersect(visible, new SKRectI(0, 0, whole.Width, whole.Height)) : visible;
+        return KeepsEdge ? SKRectI.Intersect(visible, new SKRectI(0, 0, whole.Width, whole.Height)) : visible;
     }
 }

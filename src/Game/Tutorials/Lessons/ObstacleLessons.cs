@@ -74,7 +74,7 @@ static class ObstacleLessons
         Add<ExactMatchTutorial>(TrowelInLevelBooster.ParentTutorialId - 1, level: 7, "crates", lesson => lesson
             .Swapping(from: (3, 4), to: (3, 3)).Seeded(24).Highlighting(Layers(ProtectionType.Crate, (1, 2), (3, 2))).Picturing("Obstacles/crate1"));
         Add<ExactMatchTutorial>(801, level: 8, "grass", lesson => lesson
-            .Swapping(from: (4, 6), to: (4, 5)).Seeded(1).Highlighting(Layers(ProtectionType.Grass)).Picturing("Obstacles/grassIcon"));
+            .Swapping(from: (4, 6), to: (4, 5)).Seeded(4).Highlighting(Layers(ProtectionType.Grass)).Picturing("Obstacles/grassIcon"));
         Add<ExactMatchTutorial>(901, level: 9, "chains", lesson => lesson
             .Swapping(from: (4, 6), to: (4, 5)).Seeded(1).Picturing("Obstacles/chains1"));
         Add<CandleTutorial>(6401, level: 64, "candles", lesson => lesson

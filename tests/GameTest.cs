@@ -63,6 +63,8 @@ public abstract class GameTest : IDisposable
         Application.IsDebug = true;
         Application.UserFolder = folder;
         Application.IsUserFolderTemporary = true;
+        // A test that only draws may have left those of another folder open.
+        Preferences.Current = new Preferences(Path.Combine(folder, "preferences"));
         Prepare();
     }
 }

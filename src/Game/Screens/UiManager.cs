@@ -72,7 +72,7 @@ public class UiManager : SingletonComponent<UiManager>, IInitializable, IUpdatab
 
     public static Vector3 WorldToScreenPoint(Vector3 point) => Instance.uiCamera.WorldToScreen(point);
 
-    /// <summary>Multi-touch needs no switching off: the engine reports only one finger.</summary>
+    /// <summary>Lets textures load faster while nothing is seen. Multi-touch needs no switching off: the engine reports only one finger.</summary>
     public void Initialize() =>
         TexturePreloads.IsScreenCovered = () => IsCovered || ApplicationManager.InstanceIfExist is { IsLoading: true };
 

@@ -45,26 +45,34 @@ public sealed class SoundClip : Asset
     /// <summary>Seconds.</summary>
     public float Length => (float)length / rate;
 
-    /// <summary>Decodes it now, so that its first playback starts without delay.</summary>
+    /// <summary>Decodes it now, so that its next playback starts without delay.</summary>
     public void Prepare()
     {
-        Samples();
+        lock (sync)
+            kept = Decoded();
         decoding.Wait();
     }
 
+    /// <summary>The samples for a playback, which has to hold them: from here on, those of music can be collected.</summary>
     internal SoundSamples Samples()
     {
         lock (sync)
         {
-            if (decoded.TryGetTarget(out var known))
-                return known;
-
-            var samples = new SoundSamples(length, rate);
-            decoded.SetTarget(samples);
+            var samples = Decoded();
             kept = isKept ? samples : null;
-            decoding = Task.Run(() => Decode(samples));
             return samples;
         }
+    }
+
+    SoundSamples Decoded()
+    {
+        if (decoded.TryGetTarget(out var known))
+            return known;
+
+        var samples = new SoundSamples(length, rate);
+        decoded.SetTarget(samples);
+        decoding = Task.Run(() => Decode(samples));
+        return samples;
     }
 
     void Decode(SoundSamples samples)

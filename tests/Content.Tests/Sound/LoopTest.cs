@@ -19,10 +19,8 @@ public sealed class LoopTest : GameTest
             loop.Left[i] = (float)(0.3 * Math.Sin(Math.Tau * 700 * i / Length) * Math.Sin(Math.Tau * 3 * i / Length));
             loop.Right[i] = (float)(0.3 * Math.Sin(Math.Tau * 1100 * i / Length) * Math.Cos(Math.Tau * 2 * i / Length));
         }
-        File.WriteAllBytes(Path.Combine(folder, "loop.ogg"), OggFile.Encode(loop));
 
-        var record = new SoundRecord { path = "Loop", file = "loop.ogg", samples = Length };
-        var heard = Speaker.Play(new SoundClip(folder, record), 2 * Length + 1000);
+        var heard = Speaker.Play(Music(loop), 2 * Length + 1000);
 
         var worst = 0f;
         for (var i = 0; i < heard.Length; i++)
@@ -31,5 +29,20 @@ public sealed class LoopTest : GameTest
             worst = Math.Max(worst, Math.Abs(heard.Right[i] - loop.Right[i % Length]));
         }
         Assert.InRange(worst, 0, 0.03f);
+    }
+
+    [Fact]
+    public void PreparedMusicStaysDecodedUntilItPlays()
+    {
+        var clip = Music(new Recording(Length));
+        clip.Prepare();
+        GC.Collect();
+        Assert.Equal(Length, clip.Samples().ready);
+    }
+
+    SoundClip Music(Recording recording)
+    {
+        File.WriteAllBytes(Path.Combine(folder, "loop.ogg"), OggFile.Encode(recording));
+        return new SoundClip(folder, new SoundRecord { path = "Loop", file = "loop.ogg", samples = recording.Length });
     }
 }

@@ -78,7 +78,7 @@ sealed class BoardWatch
     void Note(BoardObject booster, Cell cell)
     {
         if (!boosters.TryGetValue(booster.Id, out var sighting))
-            boosters[booster.Id] = sighting = new Sighting(booster, BoardText.Describe(booster));
+            boosters[booster.Id] = sighting = new Sighting(BoardText.Describe(booster));
         sighting.Cell = cell;
         sighting.Time = Time.Now;
         if (followed.TryAdd(booster, booster))
@@ -128,9 +128,8 @@ sealed class BoardWatch
         struck = null;
     }
 
-    sealed class Sighting(BoardObject booster, string name)
+    sealed class Sighting(string name)
     {
-        internal BoardObject Booster => booster;
         internal string Name => name;
         internal Cell Cell { get; set; } = null!;
         internal double Time { get; set; }

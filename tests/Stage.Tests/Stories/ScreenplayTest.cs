@@ -38,6 +38,7 @@ public sealed class ScreenplayTest : GameTest
     [InlineData("> A. / * (remember a) A. / * B. / > C. / ? a /   > D.", 8, "none of its choices stored")]
     [InlineData("> A. / * (remember a) A. / ? a / > C. / ? a, b / > D.", 8, "remembers 'b'")]
     [InlineData("> A. / * (remember a) A. / ? a /   ? a /     > D.", 7, "straight from another fork")]
+    [InlineData("> A. / * (remember a) A. / * (remember b) B. / ? a /   > C. / ? b /   > D. / ? a /   > E. / ? b /   > F.", 11, "nobody gets to 'a'")]
     [InlineData("[progress 0.9] / > A.", 5, "progress is not 1")]
     [InlineData("> A. / * Stop. -> end / * On. / > B.", 4, "progress is not 1")]
     [InlineData("[Mara vanishes; Marco stands left] / + Shoes/tan | Shoes/ruby 1 / > A.", 5, "not the first live character")]

@@ -23,14 +23,24 @@ static class ForkCheck
 
             if (fork == graph.First || graph.IsInRecap(fork) && fork == graph.SceneOf(fork).GetFirstState())
                 story.Report(fork, "a story or recap cannot begin with a fork; put a line or '[pause]' before it");
-            else if (CanBeReachedWithNothingStored(fork, graph, earlier))
+            else if (CanBeReachedWithout(fork.bubbleData.Answers, fork, graph, earlier))
                 story.Report(fork, "this fork can be reached with none of its choices stored");
+            else if (FirstWayNeverTaken(fork, graph, earlier) is { } way && stored.Contains(way.useChoice.id))
+                story.Report(way, $"nobody gets to '{way.useChoice.id}': the ways above take every reader; put a line or a direction between two forks");
         }
     }
 
-    static bool CanBeReachedWithNothingStored(StateData fork, StoryGraph graph, List<StoryGraph> earlier)
+    /// <summary>Two forks without anything between them are read as one, and the first leaves no reader to the second.</summary>
+    static AnswerData? FirstWayNeverTaken(StateData fork, StoryGraph graph, List<StoryGraph> earlier)
     {
-        var ids = fork.bubbleData.Answers.Select(answer => answer.useChoice.id).ToHashSet();
+        var ways = fork.bubbleData.Answers;
+        return ways.Where((_, index) => index > 0 && !CanBeReachedWithout(ways[..index], fork, graph, earlier)).FirstOrDefault();
+    }
+
+    /// <summary>Whether a reader can come to the fork who has stored none of the choices that some of its ways ask for.</summary>
+    static bool CanBeReachedWithout(List<AnswerData> ways, StateData fork, StoryGraph graph, List<StoryGraph> earlier)
+    {
+        var ids = ways.Select(way => way.useChoice.id).ToHashSet();
 
         // A recap can play as soon as its key state has been reached.
         var entries = graph.IsInRecap(fork) ? graph.States.FindAll(state => state.keyStateData.cutscene == graph.SceneOf(fork).Name) : [fork];

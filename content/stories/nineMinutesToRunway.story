@@ -70,7 +70,7 @@ Elias (worried, explain): She's rehearsed twenty-nine dresses until the models w
     Marco (sly, hip): Rival! They've let the lane in. That's a point each.
 Marco (neutral, explain): I'm doing the menswear. Six actors, and not a hip among them.
 Mara (worried): What if I'm not good enough for this? These people iron their shoelaces.
-Marco (happy, point): Then you're ahead on shoelaces. Two doors down, if you need me.
+Marco (happy, point): I know. I've been doing it since noon. Two doors down, if you need me.
 Marco (worried): And keep away from the end room. It's locked, and somebody was crying in it.
 [camera close]
 Mara (thinks, thinking): Everybody cries on the day of a show. But nobody has time to lock the door.
@@ -264,8 +264,14 @@ Mara (sly, hip): No. It would take somebody who knew the dress.
 
 == race
 [transition horizontal]
-[place backstage; music runway; Mara stands left; Zadie stands right]
-[sign clock, at 0 900, size 120: 2:00]
+[place backstage; music runway; Mara stands far-left; Juno stands centre; Zadie stands far-right]
+[sign clock, at 0 1030, size 150: 2:00]
+Juno (worried, explain): That's the third seam. And the fourth. I sew faster when I'm terrified.
+? sewedCritic
+    Juno (sly): And there's thread left over. Excuse me. I have to see a man about a chair.
+? sparedCritic
+    Juno (neutral): I'll go and hold the curtain. I won't bite anybody on the way.
+[Juno leaves right in 0.6; Mara walks left; Zadie walks right; sign clock, at 0 900, size 120: 2:00]
 Zadie (worried, explain): They've sent out look twenty-eight. Can you sew it while I'm inside?
 Mara (worried, needle): Arms up. Don't wriggle. If I prick you, it's for art.
 [transition vertical 0.3]
@@ -313,7 +319,7 @@ Zadie (surprised): Madame Voss, you've got pins in your mouth. Like a person.
 ? blamedNerves
     > Out front the piano stopped. Everybody was waiting for number thirty.
 [hide glints; Vivienne is def; Mara is def]
-Vivienne (worried): Six. There is no time for the seventh. The train will have to go, or stay open.
+Vivienne (worried): Six. There is no time for the seventh, and the seventh holds the train.
 Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #train
 * (remember openSeam) Leave it open. Let it fly.
     ! important: The dress will show its wound.
@@ -372,12 +378,16 @@ Mara (happy, heart): Nine minutes! And I've been at that bishop's pocket all wee
 -> end
 
 == walking
+[place backstage; Mara stands far-left; Zadie stands centre; Vivienne stands far-right; Vivienne is worried]
+[sign clock, at 0 1030, size 150: 0:10]
+Vivienne (worried): I do not go out there. I send a nod, by my head seamstress.
+Mara (sly, hip): She has had twins.
 [transition fade]
-[place catwalk; music waltz; effect flashes; camera wide]
-Vivienne (worried): I do not go out there. I send a nod, by an assistant.
+[hide clock; place catwalk; Mara vanishes; Zadie vanishes; Vivienne vanishes; music waltz; effect flashes; camera wide]
+[pause 0.5]
 [Zadie enters left from right in 3; Vivienne enters right in 3; camera auto]
 [prop Runway/train, at 40 -60, scale 1.1, fade in 0.5 after 2.7]
-> (early) But out she went, three steps behind her own dress, with the night sky in both hands.
+> (early) So out she went, three steps behind her own dress, with the night sky in both hands.
 > She had thread on her knees and a pin in her mouth. For a moment nobody knew who she was.
 ? schoolPlay
     Zadie (laugh, cheer): It is autumn! And this is the dressmaker!

@@ -199,7 +199,7 @@ Nell (worried, exclaims): He's coming! Quick, where do I go? #which
 * (remember guessedWrong) Celeste! Back in the hedge!
     Nell (angry, akimbo): I'm Nell. Why does nobody ever start with Nell?
 * (remember guessedWrong) Nell! Up to the library!
-    Nell (shy, heart): I'm Celeste. I came in for my trowel. But what a lovely thing to be called.
+    Nell (shy, heart): I'm Celeste. I used the kitchen window. But what a lovely thing to be called.
 * (1 star, remember askedSum) What are seven eights?
     ! best: Now you can tell them apart.
     Nell (neutral): Fifty-six. Why?
@@ -223,7 +223,7 @@ Mara (thinks, thinking): And now for that pencil. Somebody has just drawn the li
 [transition clock]
 [place library; music mystery; effect dust; prop desk, front, at 330 -330, scale 0.9; Nell named Nell; Celeste named Celeste; Nell stands right raised -230; Nell is sad; Mara enters left]
 > The other countess was at the desk, crying tidily into the blotter.
-Nell (worried): I'm the Countess of Belmare, and this is hay fever.
+Nell (worried): If anybody asks, I'm the countess, and this is hay fever.
 Mara (neutral, explain): Hello, Nell. I can see the glue. Otherwise it's a very fair copy.
 ? tookStairs
     Nell (sad): You told me that it pinched. Now it does.
@@ -285,7 +285,7 @@ Thrupp (neutral, point): One library. One seamstress. One countess. One crane, p
 ? tookStairs
     Thrupp (thinking): You told me that the mask pinches, my lady. Is it better?
     Celeste (happy): It doesn't pinch at all. Why should it... Ow. Ow!
-    Mara (thinks, sly): Sorry about your foot, my lady.
+    > The painted crane had kicked her.
 ? tookHedge
     Thrupp (thinking): Your cousin swears that you never left the ballroom. You have a twig in your hair, my lady.
     Celeste (shy): It's in season.
@@ -376,13 +376,12 @@ Mara (thinking, needle): Now. Two masks, ten minutes, and it has to come to one.
 
 == halves
 [transition clock]
-[place ballroom; prop Distant/maskedGuests, far; music waltz; Thrupp stands left; Barnaby wears gala; Barnaby stands right; Barnaby is surprised]
-[camera at 0 130, zoom 1; prop Countesses/halfMasks, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 100]
+[place ballroom; prop Distant/maskedGuests, far; music waltz; Celeste wears halved; Nell wears halved; Thrupp stands far-left; Nell stands centre; Celeste stands far-right]
 > On the stroke of twelve, two ladies came down the stairs, each in exactly half a mask.
-Barnaby (surprised, explain): I'm only hired to hold the cushion. Which countess gets it?
+Thrupp (worried, point): One staircase. Two ladies. Which of you is the countess?
 Celeste (happy): Yes.
-Thrupp (thinking, point): A half. And a half.
-[hide Countesses/halfMasks; hide glints; camera close Thrupp]
+Thrupp (thinking, think): A half. And a half.
+[camera close Thrupp]
 > The whole ballroom watched him do the sum. He did it twice.
 Thrupp (laugh, cheer): It comes to one!
 [camera auto]
@@ -395,7 +394,8 @@ Thrupp (laugh, cheer): It comes to one!
     Thrupp (neutral, wave): Good night. Kindly tell Miss Quill to leave the lamps alone.
 ? turnedRound
     Thrupp (neutral, wave): Good night. Kindly tell Miss Quill that the countess may stop turning round.
-[Thrupp leaves left; Celeste wears unmasked; Nell wears unmasked; Barnaby walks far-right; Celeste enters centre from left; Nell enters far-left]
+[Thrupp leaves left; Nell walks far-left; Celeste walks centre; Barnaby wears gala; Barnaby enters far-right]
+Barnaby (worried, explain): I'm only hired to hold the cushion. Which half gets it?
 Celeste (happy, hip): This is my sister Nell. She's the half that can count.
 [prop Countesses/key, front, at 0 130, scale 0.2, grow 0.8 in 0.45 OutBack; effect glints, depth -90, at 0 150]
 Barnaby (happy, heart): Then that's one key between two. Mind, it's heavy.

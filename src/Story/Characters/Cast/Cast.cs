@@ -17,6 +17,7 @@ public static class Cast
             ["seaside"] = "Hairstyles/braid Dress/sundress BalletShoes/rose Hat/straw",
             ["masquerade"] = "Hairstyles/chignon Dress/starlightGown Shoes/gold Glasses/mask Earrings/pearls",
             ["winter"] = "Hairstyles/waves TopDress/snowSweater Skirt/tartan Coat/winter AnkleBoots/brown Hat/bobble",
+            ["jumper"] = "Hairstyles/waves TopDress/mustardKnit Pants/jeans AnkleBoots/brown",
 
             // Each of these is the free outfit with which a story's wardrobe opens.
             ["fitting"] = "Hairstyles/bun Dress/velvetGown Shoes/ruby",
@@ -76,6 +77,7 @@ public static class Cast
             ["day"] = "Hairstyles/waves Blouse/lilacBow Skirt/tulle Shoes/gold Earrings/pearls",
             ["gala"] = "Hairstyles/waves Dress/roseGown Shoes/gold Hat/tiara Necklace/ruby",
             ["masquerade"] = "Hairstyles/waves Dress/starlightGown Shoes/gold Glasses/mask",
+            ["halved"] = "Hairstyles/waves Dress/starlightGown Shoes/gold Glasses/nearHalf",
             ["unmasked"] = "Hairstyles/waves Dress/starlightGown Shoes/gold",
         },
     };
@@ -87,6 +89,7 @@ public static class Cast
         {
             ["day"] = "Hairstyles/braid Blouse/cream Skirt/pencil Blazers/cardigan Shoes/black Glasses/round",
             ["masquerade"] = Celeste.Outfits["masquerade"],
+            ["halved"] = "Hairstyles/waves Dress/starlightGown Shoes/gold Glasses/farHalf",
             ["unmasked"] = "Hairstyles/waves Dress/starlightGown Shoes/gold Glasses/round",
         },
     };

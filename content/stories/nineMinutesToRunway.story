@@ -331,7 +331,7 @@ Vivienne (sad, heart): I have lost the right to say. You decide, Thimble Lane. #
 == flying
 [transition fade]
 [place catwalk; music waltz; effect flashes; camera wide]
-> The lights went down to midnight blue. Six hundred people looked at their phones.
+> The lights went down to midnight blue. Five hundred people looked at their phones.
 [Zadie enters centre from right in 1.5; camera auto]
 [Zadie is happy; effect sparkles, front; camera at 0 60, zoom 0.76]
 [prop Runway/train, at 20 -150, scale 0.01, grow 1.35 in 0.7 OutBack after 1.5, move 360 60 in 0.7 OutBack after 1.5]

@@ -48,7 +48,7 @@ public class Match3SkipPopup : UiSkippingPopup
     {
         base.OnEnabled();
         board = Match3Manager.InstanceIfExist?.Board;
-        board?.ExplosionManager.OnExplosionModeFinished += Hide;
+        board?.ExplosionManager.OnExplosionModeFinished += HideIfSettled;
     }
 
     protected override void OnDisabled()
@@ -60,7 +60,14 @@ public class Match3SkipPopup : UiSkippingPopup
     void StopListening()
     {
         if (board.IsAlive())
-            board.ExplosionManager.OnExplosionModeFinished -= Hide;
+            board.ExplosionManager.OnExplosionModeFinished -= HideIfSettled;
+    }
+
+    /// <summary>Called in every frame without a booster to fire. The last blast's pieces still fall then, and may match.</summary>
+    void HideIfSettled()
+    {
+        if (board is { IsTurnInProgress: false })
+            Hide();
     }
 
     void FadeLabel(Color color)

@@ -141,12 +141,15 @@ public class LevelRoadTest : BoardTest
     {
         Play(OneRedMatch.Moves(moves).Goal(ObjectColor.Red, 3).With(level => level.IsEndLevelExplosionAvailable = isAllowed));
         var hasFired = false;
+        var hasSettled = false;
         Board.OnExplosionStarted += isFinale => hasFired |= isFinale;
+        WinSequence.Instance.OnStateChanging += (_, session) => hasSettled = !session.Board!.IsTurnInProgress;
 
         Swipe(2, 0, Direction.Right);
         Await<Match3WinPopup>();
 
         Assert.Equal((fires, fires ? 0 : moves - 1), (hasFired, Session.MovesLeft));
+        Assert.True(hasSettled, "The board left while its pieces were still falling.");
         Assert.Empty(Errors);
     }
 

@@ -4,6 +4,7 @@ using Engine.Interface;
 using Engine.Text;
 using Modules.Match3;
 using Modules.Strings;
+using Quenlith.Kit;
 using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
@@ -60,6 +61,7 @@ public class BoosterItem : Component
         initialBoosterData.StateChanged += UpdateView;
         initialBoosterData.InfinityModeTimeLeftChanged += ShowTimeLeft;
         selectBoosterButton.Clicked += SelectBoosterButton_OnClick;
+        selectBoosterButton.Refused += SelectBoosterButton_OnRefused;
         iconImage.Sprite = BoosterIcons.Of(type);
         Transform.SetParent(parent, false);
 
@@ -91,7 +93,7 @@ public class BoosterItem : Component
         var isLocked = BoosterDataState == InitialBoosterState.Locked;
         var isFree = BoosterDataState == InitialBoosterState.Infinity;
         var isTaken = InitialBoosterData.IsSelected || isFree;
-        selectBoosterButton.Enabled &= !isLocked;
+        selectBoosterButton.IsInteractable &= !isLocked;
         iconImage.Material = isLocked ? lockMaterial : null;
         unlockSign.Show(isLocked, Stock.InitialBoostersSettingsData.InitialBoostersUnlockData[InitialBoosterData.BoosterType]);
         selectorImage.Sprite = isLocked ? lockedSelectorSprite : isTaken ? selectSelectorSprite : unselectSelectorSprite;
@@ -114,6 +116,12 @@ public class BoosterItem : Component
     {
         if (BoosterDataState == InitialBoosterState.Infinity)
             timerText.Text = timeLeft.ToShortTimeString();
+    }
+
+    void SelectBoosterButton_OnRefused()
+    {
+        if (BoosterDataState == InitialBoosterState.Locked)
+            selectBoosterButton.Transform.ShakeHead();
     }
 
     void SelectBoosterButton_OnClick()

@@ -3,6 +3,7 @@ using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
 using Modules.Match3;
+using Quenlith.Kit;
 
 namespace Quenlith.Match3;
 
@@ -80,6 +81,8 @@ public class BoosterButtonItem : Component
 
     void BoosterButton_OnClick()
     {
+        if (isLocked)
+            boosterButton.Transform.ShakeHead();
         if (isLocked || IsHeldByTutorial || !TarvoMatch3ExternalManager.Instance.CanUseTools || Stock.TrySelectInLvlBooster(type))
             return;
 

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Runtime.ExceptionServices;
 using Engine;
 using Engine.Drawing;
+using Engine.Platform;
 
 namespace Desktop.Tests;
 
@@ -18,7 +19,7 @@ public abstract class DrawnTest
 
     protected static OffscreenRenderer OffscreenRenderer => renderer ??= new OffscreenRenderer();
 
-    /// <summary>Runs a test on the drawing thread, from a fresh start of the game.</summary>
+    /// <summary>Runs a test on the drawing thread, from a fresh start of the game, and leaves nothing of it to other tests.</summary>
     protected static void Draw(Action test)
     {
         ExceptionDispatchInfo? failure = null;
@@ -28,6 +29,8 @@ public abstract class DrawnTest
             try
             {
                 StaticState.Reset();
+                Clock.FollowFrames(GameTest.FirstDay);
+                Chance.SetSeed(1);
                 OffscreenRenderer.Resize(Screen.Width);
                 OffscreenRenderer.Attach();
                 test();
@@ -37,6 +40,7 @@ public abstract class DrawnTest
                 failure = ExceptionDispatchInfo.Capture(exception);
             }
 
+            StaticState.Reset();
             done.Set();
         });
         done.Wait();

@@ -147,7 +147,6 @@ public class GalleryTest : DrawnTest
     public void Particles() => Draw(() =>
     {
         // Confetti fills the upper part and is gone in the end, the prize begins to glow.
-        Chance.SetSeed(1);
         var dark = ColorAt(Show("Particles"), 420, -600);
         Pass(0.5f);
         var thrown = Contrast(OffscreenRenderer.Capture(), 400, 900);

@@ -70,10 +70,8 @@ public sealed class ScriptTest : GameTest
     [Fact]
     public void TheClocksMoveAsToldAndTheDevicesTimeOutlastsARestart()
     {
-        var before = DateTime.UtcNow;
         Assert.Equal((0, ""), Play("clock +1d2h\nclock device -3h\nrestart\nminimise\nwait 60\nrestore\nclock device +30m"));
-        var expected = before + TimeSpan.FromHours(23) + TimeSpan.FromMinutes(1);
-        Assert.InRange(Clock.ProtectedUtcNow - expected, TimeSpan.FromSeconds(-1), TimeSpan.FromSeconds(30));
+        Assert.Equal(RunningGame.FirstDay + TimeSpan.FromHours(23) + TimeSpan.FromMinutes(1), Clock.ProtectedUtcNow, TimeSpan.FromSeconds(1));
         Assert.Equal(TimeSpan.FromMinutes(30), Clock.UtcNow - Clock.ProtectedUtcNow);
         Assert.Equal(0, Time.Frame);
     }

@@ -88,7 +88,7 @@ public class AssetsTest : GameTest
         queue.Enqueue(asset);
         Assert.Null(queue.Dequeue());
         asset.LoadAsync(null);
-        Assert.True(SpinWait.SpinUntil(() => { Step(); return queue.IsReady; }, TimeSpan.FromSeconds(20)));
+        WaitForBackground(() => { Step(); return queue.IsReady; });
         Assert.Same(asset, queue.Dequeue());
         Assert.Null(queue.Dequeue());
 

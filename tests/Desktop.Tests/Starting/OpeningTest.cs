@@ -35,6 +35,8 @@ public sealed class OpeningTest : DrawnTest, IDisposable
         game.Await(StartTrace.FirstPicture);
         var first = display.Capture();
         game.WaitUntil(() => CountColors(first) > 1, "The window stays blank", meanwhile: () => first = display.Capture());
+        display.FinishPainting();
+        first = display.Capture();
         // On a busy machine the game may be further on by the time of the capture.
         if (game.Age < game.Await(StartTrace.LoadingScreen))
             Assert.InRange(ShareThatDiffers(first, SplashPicture), 0, SameLook);
@@ -52,6 +54,7 @@ public sealed class OpeningTest : DrawnTest, IDisposable
     public void AClosedTerminalStillSaves()
     {
         Assert.SkipUnless(WatchedDisplay.IsInstalled, "It needs Linux with Xvfb and xdotool.");
+        Assert.SkipWhen(AreHangupsIgnored(), "Whoever started the tests has switched the signal off, as nohup does.");
         var profile = Path.Combine(folder, "profile");
         using var display = new WatchedDisplay(Width, Height, folder);
         using var game = TracedProcess.StartGame(display.Name, AppContext.BaseDirectory, Width, Height, profile);
@@ -105,6 +108,14 @@ public sealed class OpeningTest : DrawnTest, IDisposable
             GameLoop.Step();
             Assert.True(CountColors(renderer.Capture()) > 1);
         }
+    }
+
+    /// <summary>Every process inherits the set of signals that it ignores; the lowest bit stands for the closed terminal.</summary>
+    static bool AreHangupsIgnored()
+    {
+        const string Label = "SigIgn:";
+        var signals = File.ReadLines("/proc/self/status").First(line => line.StartsWith(Label, StringComparison.Ordinal))[Label.Length..];
+        return (Convert.ToUInt64(signals.Trim(), 16) & 1) != 0;
     }
 
     static void ClickAndWait(WatchedDisplay display)

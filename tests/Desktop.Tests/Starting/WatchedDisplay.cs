@@ -25,15 +25,21 @@ sealed class WatchedDisplay(int width, int height, string folder) : IDisposable
     }
 
     /// <summary>The point is counted from the upper left.</summary>
-    internal void Click(int x, int y)
-    {
-        var start = new ProcessStartInfo("xdotool", $"mousemove {x} {y} click 1");
-        start.Environment["DISPLAY"] = Name;
-        using var click = Process.Start(start)!;
-        click.WaitForExit();
-    }
+    internal void Click(int x, int y) => Request($"mousemove {x} {y} click 1");
+
+    /// <summary>Returns when the picture that is being painted is whole: the server answers one request after another.</summary>
+    internal void FinishPainting() => Request("getmouselocation");
 
     public void Dispose() => display.Dispose();
+
+    void Request(string command)
+    {
+        var start = new ProcessStartInfo("xdotool", command) { RedirectStandardOutput = true };
+        start.Environment["DISPLAY"] = Name;
+        using var request = Process.Start(start)!;
+        request.StandardOutput.ReadToEnd();
+        request.WaitForExit();
+    }
 
     static bool IsOnPath(string program) =>
         Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator).Any(place => File.Exists(Path.Combine(place, program)));

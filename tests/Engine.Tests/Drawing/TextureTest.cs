@@ -31,7 +31,7 @@ public class TextureTest : WitnessTest
         texture.QueuePreload();
         texture.TakeLevels();
         texture.Preload();
-        Assert.True(SpinWait.SpinUntil(() => Take() == texture, 5000));
+        WaitForBackground(() => Take() == texture);
         Assert.Equal(1, decoded);
     }
 
@@ -55,7 +55,7 @@ public class TextureTest : WitnessTest
         textures.ForEach(texture => texture.QueuePreload());
         Assert.Equal([true, false, false], textures.Select(TexturePreloads.IsPending));
 
-        static void Upload() => Assert.True(SpinWait.SpinUntil(() => Take()?.TakeLevels() is not null, 5000));
+        static void Upload() => WaitForBackground(() => Take()?.TakeLevels() is not null);
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public class TextureTest : WitnessTest
         Assert.Null(Take());
 
         isDecoded.Set();
-        Assert.True(SpinWait.SpinUntil(() => Take() == texture, 5000));
+        WaitForBackground(() => Take() == texture);
         Assert.Empty(notes);
         Step();
         Assert.Equal("picture.created picture.enabled picture.started picture.frame", Notes());

@@ -8,8 +8,6 @@ public class ParticleSystemTest : GameTest
 {
     int reports;
 
-    public ParticleSystemTest() => Chance.SetSeed(1);
-
     [Fact]
     public void APlayEndsWithOneReportWhenTheLastParticleIsDead()
     {

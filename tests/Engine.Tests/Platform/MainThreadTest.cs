@@ -14,7 +14,7 @@ public class MainThreadTest : GameTest
             calls.Add($"first on {Environment.CurrentManagedThreadId}");
             MainThread.Post(() => calls.Add("next frame"));
         })).Start();
-        Assert.True(SpinWait.SpinUntil(() => { MainThread.RunPosted(); return calls.Count > 0; }, TimeSpan.FromSeconds(20)));
+        WaitForBackground(() => { MainThread.RunPosted(); return calls.Count > 0; });
 
         Assert.Equal([$"first on {Environment.CurrentManagedThreadId}"], calls);
         Assert.Contains("broken", Assert.Single(log.Texts(LogLevel.Error)));

@@ -149,12 +149,15 @@ public sealed class PreferencesTest : GameTest
         SaveStars(second, 3);
         Assert.Equal(1, StarsInBackup());
 
+        // Only a save that isn't replaced at once gets there, after as long as the disk needs.
         var stars = 3;
-        Assert.True(SpinWait.SpinUntil(() =>
+        var pause = 1;
+        WaitForBackground(() =>
         {
+            Thread.Sleep(pause *= 2);
             SaveStars(second, ++stars);
             return StarsInBackup() > 1;
-        }, TimeSpan.FromSeconds(20)));
+        });
 
         static void SaveStars(Preferences store, int stars)
         {

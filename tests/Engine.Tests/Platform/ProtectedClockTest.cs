@@ -9,6 +9,7 @@ public class ProtectedClockTest : GameTest
     public void WithAWindowItKeepsThePaceOfRealTime()
     {
         const int Tolerance = 10;
+        StaticState.Reset();
         var around = Stopwatch.StartNew();
         var start = Clock.ProtectedUtcNow;
 

@@ -59,7 +59,7 @@ public sealed class WebRequestTest : GameTest
 
     static WebRequest Finish(WebRequest request)
     {
-        Assert.True(SpinWait.SpinUntil(() => request.IsDone, TimeSpan.FromSeconds(20)));
+        WaitForBackground(() => request.IsDone);
         return request;
     }
 
@@ -121,7 +121,7 @@ public sealed class WebRequestTest : GameTest
 
         using var request = new WebRequest(root + "stalled") { BodyPath = path };
         request.Send();
-        Assert.True(SpinWait.SpinUntil(() => request.DownloadedBytes > 0, TimeSpan.FromSeconds(20)));
+        WaitForBackground(() => request.DownloadedBytes > 0);
         Assert.False(request.IsDone);
         request.Abort();
         Finish(request);

@@ -38,13 +38,14 @@ public class GameManagerTest : StartedGameTest
         GameLoop.SetPaused(false);
         GameLoop.Quit();
 
-        Assert.Equal([EventOf(isPaused: 1), EventOf(isPaused: 0)], SessionsTold());
+        // The first session begins with the game's managers, a moment after the start.
+        Assert.Equal([EventOf(isPaused: 1, seconds: 6), EventOf(isPaused: 0, seconds: 0)], SessionsTold());
         Restart();
         Assert.Equal(stars, CustomPlayerPrefs.GetInt("soft_currency_count"));
         Assert.DoesNotContain(log.Entries, entry => entry.Level == LogLevel.Error);
 
-        string EventOf(int isPaused) =>
-            $$"""{"session_length":0,"lvl_nm":0,"is_paused":{{isPaused}},"vitality":{{lives}}}""";
+        string EventOf(int isPaused, int seconds) =>
+            $$"""{"session_length":{{seconds}},"lvl_nm":0,"is_paused":{{isPaused}},"vitality":{{lives}}}""";
     }
 
     [Fact]

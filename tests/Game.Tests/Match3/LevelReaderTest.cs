@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text;
 using Engine;
 using Engine.Storage;
@@ -103,7 +102,7 @@ public sealed class LevelReaderTest : GameTest
     {
         var chance = new System.Random(1);
         var packed = forms.Select(form => LevelPacker.Pack(Level(), form)).ToArray();
-        var watch = Stopwatch.StartNew();
+        var timeBefore = Environment.CpuUsage.TotalTime;
         var survivors = 0;
 
         for (var i = 0; i < 10_000; i++)
@@ -120,7 +119,8 @@ public sealed class LevelReaderTest : GameTest
         }
 
         Assert.InRange(survivors, 100, 9_000);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 60);
+        // The processor's time, which other programs don't lengthen.
+        Assert.InRange((Environment.CpuUsage.TotalTime - timeBefore).TotalSeconds, 0, 60);
     }
 
     static LevelData Level(Action<LevelData>? change = null)

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Platform;
 using Modules.Match3;
 using Modules.Saving;
 
@@ -76,7 +77,7 @@ public class StatisticsManagerTest : GameTest
         Player.SetSessionStart();
         Assert.Equal(0, Player.SessionDuration);
 
-        CustomPlayerPrefs.SetDateTime(GamePreferences.SessionStartTime, DateTime.UtcNow.AddSeconds(-125), false);
+        CustomPlayerPrefs.SetDateTime(GamePreferences.SessionStartTime, Clock.UtcNow.AddSeconds(-125), false);
         Assert.Equal(125, Player.SessionDuration);
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Platform;
 using Engine.Storage;
 using Modules.Saving;
 using Modules.Story;
@@ -68,7 +69,7 @@ public class SaveManagerTest : GameTest
         var story = Data.StoriesProgress.GetStoryDescriptor("velvet");
         Assert.True(Data.IsFirstStart);
         Assert.Equal(("s2", 0f), (story.stateName, story.progress));
-        Assert.InRange(DateTime.UtcNow - story.lastPlayedDate, TimeSpan.Zero, TimeSpan.FromMinutes(1));
+        Assert.Equal(Clock.UtcNow, story.lastPlayedDate);
     }
 
     [Theory]

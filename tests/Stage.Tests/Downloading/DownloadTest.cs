@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using Engine;
 using Engine.Platform;
 using Modules.Match3.Data;
 using Modules.Match3.Notation;
@@ -10,8 +8,6 @@ namespace Stage.Tests.Downloading;
 /// <summary>The download services without the rest of the game, and a server for them.</summary>
 public abstract class DownloadTest : GameTest
 {
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
-
     private protected readonly string served = Directory.CreateTempSubdirectory("quenlith-server-").FullName;
     private protected readonly TestServer server;
     private protected readonly Publisher publisher;
@@ -29,7 +25,7 @@ public abstract class DownloadTest : GameTest
     public override void Dispose()
     {
         server.Dispose();
-        Directory.Delete(served, recursive: true);
+        DeleteFolder(served);
         base.Dispose();
     }
 
@@ -49,15 +45,14 @@ public abstract class DownloadTest : GameTest
           . . . . . .
         """).Data;
 
-    private protected static void StepUntil(Func<bool> condition)
+    private protected static void StepUntil(Func<bool> condition) => WaitForBackground(() =>
     {
-        var watch = Stopwatch.StartNew();
-        while (!condition())
-        {
-            Assert.True(watch.Elapsed < patience, "It has not happened within a minute.");
-            GameLoop.Step();
-        }
-    }
+        if (condition())
+            return true;
+
+        Step();
+        return false;
+    });
 
     /// <summary>Runs one update to its end; gives the names of the files that it asked for.</summary>
     private protected List<string> Update()

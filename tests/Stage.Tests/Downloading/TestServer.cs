@@ -33,8 +33,8 @@ sealed class TestServer : IDisposable
     /// <summary>Each request with the number of those that ran when it began, itself included.</summary>
     internal ConcurrentQueue<(string Method, string Path, int AtOnce)> Requests { get; } = [];
 
-    /// <summary>The milliseconds that the answer for a path waits before its headers.</summary>
-    internal Func<string, int> Latency { get; set; } = _ => 0;
+    /// <summary>What the answer for a path waits for.</summary>
+    internal Func<string, Task> Gate { get; set; } = _ => Task.CompletedTask;
 
     /// <summary>Faults by the names that tests give them.</summary>
     internal static Fault Named(string fault) => fault switch
@@ -70,7 +70,7 @@ sealed class TestServer : IDisposable
         Requests.Enqueue((context.Request.Method, path, Interlocked.Increment(ref running)));
         try
         {
-            await Task.Delay(Latency(path));
+            await Gate(path);
         }
         finally
         {

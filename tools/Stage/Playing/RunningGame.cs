@@ -22,8 +22,11 @@ sealed class RunningGame : IDisposable
     /// <summary>Runs one frame.</summary>
     readonly Action runFrame = () => GameLoop.Step();
 
+    /// <summary>When a game without a profile begins, so that it is the same on any day.</summary>
+    internal static readonly DateTime FirstDay = new(2030, 3, 4, 12, 0, 0, DateTimeKind.Utc);
+
     /// <summary>What the device's clock showed when the game was last closed.</summary>
-    DateTime deviceTime = DateTime.UtcNow;
+    DateTime deviceTime;
     bool hasRun;
     bool isMinimised;
 
@@ -32,6 +35,7 @@ sealed class RunningGame : IDisposable
         this.options = options;
         this.renderer = renderer;
         recorder = options.Sound is { } file ? new SoundRecorder(file) : null;
+        deviceTime = options.Profile is null ? FirstDay : DateTime.UtcNow;
         profile = options.Profile ?? Directory.CreateTempSubdirectory("quenlith-").FullName;
         profileLock = DataFolderLock.TryTake(profile) ?? throw new ScriptException($"Another game is running with the profile {profile}.");
         Log.Written += OnLogged;

@@ -150,7 +150,7 @@ Celeste (worried): I took the paper from your drawer. I'm sorry. I left a gerani
     ! important: Celeste had not thought of that.
     Celeste (sad, heart): I did, didn't I? I only thought as far as the hedge. I'll put it right.
 Celeste (neutral, point): At midnight Nell gets the key. At five past, I get the night train.
-Mara (surprised): To where?
+Mara (surprised): Where to?
 [camera close]
 ? warmedCeleste
     Celeste (shy): You saw that I wasn't thrilled, so I'll tell you. A botanical garden needs an under-gardener.

@@ -52,6 +52,9 @@ sealed class BoardParts(Board board)
 
     static Match3ExternalManager Host => Match3LevelsManager.Host;
 
+    /// <summary>Whether all the cells are in view together now, or will be further on.</summary>
+    public bool AreStillPlayed(List<Cell> cells) => ViewsAhead().Any(view => cells.TrueForAll(view.DoesContainCell));
+
     public void Init(LevelData data)
     {
         levelParts = data.LevelParts is { Length: > 0 } parts
@@ -141,12 +144,35 @@ sealed class BoardParts(Board board)
             return;
         }
 
-        var distance = Math.Abs(remaining.x != 0 ? remaining.x : remaining.y);
         var oldBottomCell = board[Start];
-        SetCurrent(CurrentIndex, currentScrollShift + DirectionExtensions.Along(remaining).ToStep() * Math.Min(scrollStep, distance));
+        SetCurrent(CurrentIndex, currentScrollShift + ScrollTowards(remaining));
         IsChanging = true;
         MoveCameraForward(board[Start].Transform.Position - oldBottomCell.Transform.Position);
     }
+
+    /// <summary>The next step of the view, of so many cells that are left to scroll.</summary>
+    Vector2Int ScrollTowards(Vector2Int remaining) =>
+        DirectionExtensions.Along(remaining).ToStep() * Math.Min(scrollStep, Math.Abs(remaining.x != 0 ? remaining.x : remaining.y));
+
+    /// <summary>The current view and all that follow it, the stops of a scroll included.</summary>
+    IEnumerable<LevelPartData> ViewsAhead()
+    {
+        var start = Start;
+        yield return ViewFrom(start, End - Start);
+        for (var next = CurrentIndex + 1; next < levelParts.Length; next++)
+        {
+            var end = levelParts[next].BottomLeftCellCoordinates;
+            while (isScrollableLevel && start != end)
+            {
+                start += ScrollTowards(end - start);
+                yield return ViewFrom(start, End - Start);
+            }
+            yield return levelParts[next];
+            start = end;
+        }
+    }
+
+    static LevelPartData ViewFrom(Vector2Int start, Vector2Int size) => new() { BottomLeftCellCoordinates = start, TopRightCellCoordinates = start + size };
 
     /// <summary>The scrolled part has reached the next one, which takes over without a move of the camera.</summary>
     void FinishScrolling()

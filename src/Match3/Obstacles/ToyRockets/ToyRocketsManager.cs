@@ -33,9 +33,17 @@ public sealed class ToyRocketsManager : BoardManager
             (TakeNextInTurn(objectColor) ?? ChooseRocket(objectColor))?.UpdateProgress();
     }
 
-    protected override void OnEnabled() => BoardObject.PreKill += OnPreKill;
+    protected override void OnEnabled()
+    {
+        BoardObject.PreKill += OnPreKill;
+        board.LevelScrollStarted += OnLevelScrollStarted;
+    }
 
-    protected override void OnDisabled() => BoardObject.PreKill -= OnPreKill;
+    protected override void OnDisabled()
+    {
+        BoardObject.PreKill -= OnPreKill;
+        board.LevelScrollStarted -= OnLevelScrollStarted;
+    }
 
     /// <summary>The rockets of the colour that can fill, if they have the lowest order number of the whole list.</summary>
     static List<ToyRocket> AvailableIn(List<ToyRocket> rockets, ObjectColor color)
@@ -86,6 +94,15 @@ public sealed class ToyRocketsManager : BoardManager
     {
         toysRockets.RemoveAll(rocket => rocket.BoardObject == rocketObject);
         nextTimeRocket.RemoveAll(rocket => rocket.BoardObject == rocketObject);
+    }
+
+    /// <summary>A rocket that play has left behind never fills, and would hold back all later ones.</summary>
+    void OnLevelScrollStarted(bool isMoving)
+    {
+        if (isMoving)
+            return;
+        foreach (var rocket in toysRockets.FindAll(rocket => !board.Parts.AreStillPlayed(rocket.BoardObject.BigObjectComponent!.BigObjectCells)))
+            Forget(rocket.BoardObject);
     }
 
     void OnPreKill(BoardObject killed)

@@ -49,6 +49,26 @@ public class ToyRocketsTest : DamageTest
     }
 
     [Fact]
+    public void ARocketThatPlayHasLeftBehindNoLongerHoldsBackTheNext()
+    {
+        Play(new TextLevel("""
+            O D V ToyRocket  O D V ToyRocket
+            V O R .          V O R .
+            R R G D          R R G Y
+            """).Part(0, 0, 3, 2).Part(4, 0, 7, 2).Scrolling(4).Goal(ObjectColor.Red, 9).With(level =>
+        {
+            Load(level, 3, 2, ObjectColor.Blue, needs: 9);
+            Load(level, 7, 2, ObjectColor.Red, needs: 4, order: 2);
+        }));
+
+        Swap(2, 0, Direction.Up);
+        Assert.Equal(4, Board.PartStartCellCoordinates.x);
+        Swap(6, 0, Direction.Up);
+
+        Assert.Equal(0.75f, FillAt(7, 2));
+    }
+
+    [Fact]
     public void TheLineStripsLayersAndTreatsEachKindInItsOwnWay()
     {
         var level = Level("R . ToyRocket Pillow3 G+Ice3 Artifact Candle3 Diamond+Safe2 MailBox Gift")
@@ -80,7 +100,9 @@ public class ToyRocketsTest : DamageTest
         level.Board!.CellAt(x, y).Content!.externalData = new ToyRocketData(color, random: false, needs, order, direction);
 
     /// <summary>The gauges of the three rockets; null for one that is gone.</summary>
-    static float?[] Fills() => [.. Enumerable.Range(0, 3).Select(x => Board[x, 1].Content?.Owner.FindInChildren<ToyRocketProgressBar>()?.ActualFill)];
+    static float?[] Fills() => [.. Enumerable.Range(0, 3).Select(x => FillAt(x, 1))];
+
+    static float? FillAt(int x, int y) => Board[x, y].Content?.Owner.FindInChildren<ToyRocketProgressBar>()?.ActualFill;
 
     void Destroy(params int[] columns)
     {

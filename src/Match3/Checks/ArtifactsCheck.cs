@@ -14,15 +14,9 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
     readonly HashSet<Vector2Int> closedEdges =
         [.. board.Borders.Where(border => border is not WallObjectData && board.Contains(new(border.X, border.Y))).Select(board.EdgeOf)];
 
-    /// <summary>Each step of a cookie from one cell to the next.</summary>
-    readonly HashSet<(Vector2Int From, Vector2Int To)> cookieSteps =
-    [
-        .. from way in cookies.SelectMany(goal => goal.HeartsList!).Select(way => way.heartWayCoordinats!)
-           where way.Count > 0
-           let cells = GoalPlacesCheck.CellsOf(way)
-           from step in cells.Zip(cells.Skip(1))
-           select step,
-    ];
+    /// <summary>The cells of each cookie's way, from the cookie to its hamster.</summary>
+    readonly List<List<Vector2Int>> cookieWays =
+        [.. cookies.SelectMany(goal => goal.HeartsList!).Select(way => way.heartWayCoordinats!).Where(way => way.Count > 0).Select(GoalPlacesCheck.CellsOf)];
 
     public IEnumerable<(LevelRule, string)> Run(ArtifactTargetData goal)
     {
@@ -32,6 +26,8 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
                 yield return (LevelRule.Supply, $"the artifact in {board.PlaceOf(start)} has no exit in its part");
             else if (goal.ObjectType == ObjectType.Artifact && !moves.LeadToExit(start, WaitingFor(start)))
                 yield return (LevelRule.Supply, $"the artifact in {board.PlaceOf(start)} cannot get out of its corner");
+            else if (goal.ObjectType == ObjectType.Artifact && moves.FindDeadEnd(start) is { } end)
+                yield return (LevelRule.Supply, $"the artifact in {board.PlaceOf(start)} falls past the exits, to {board.PlaceOf(end)}");
 
         if (starts.Count < goal.TargetCount || goal.Overdraft)
         {
@@ -50,7 +46,7 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
     Vector2Int FirstFieldOf(Vector2Int start) => board.IsField(start) ? start : start + board[start].GravitationDirection.ToStep();
 
     /// <summary>The cookies and hamsters that stay where they are until an artifact has left the way on which it lies.</summary>
-    HashSet<Vector2Int> WaitingFor(Vector2Int artifact) => cookieSteps.Any(step => step.To == artifact)
+    HashSet<Vector2Int> WaitingFor(Vector2Int artifact) => cookieWays.Exists(way => way.LastIndexOf(artifact) > 0)
         ? [.. board.Contents.Where(static thing => thing.content.Type is ObjectType.Cookie or ObjectType.Hamster).Select(static thing => thing.place)]
         : [];
 
@@ -67,8 +63,10 @@ sealed class ArtifactsCheck(BoardView board, PartsView parts, LastingThings last
             var step = BlockFall.DirectionOf(block, place => board[place].GravitationDirection).ToStep();
             if (!CanMove(block, step, windows))
                 return block.Exists(exits.Contains) ? null : (LevelRule.Supply, $"a big artifact from {board.PlaceOf(start)} gets stuck at {board.PlaceOf(anchor)}");
-            if (block.Exists(place => cookieSteps.Contains((place + step, place))))
+            if (cookieWays.Exists(way => way.Zip(way.Skip(1)).Any(next => next.First == next.Second + step && block.Contains(next.Second))))
                 return (LevelRule.Supply, $"a cookie and the big artifact from {board.PlaceOf(start)} meet head-on at {board.PlaceOf(anchor)}, and both wait");
+            if (cookieWays.Exists(way => way.Exists(block.Contains) && !block.Contains(way[^1]) && block.Contains(way[^1] - step)))
+                return (LevelRule.Supply, $"the big artifact from {board.PlaceOf(start)} waits at {board.PlaceOf(anchor)} for a hamster, and its cookie for the artifact");
             anchor += step;
         }
         return (LevelRule.Gravity, $"a big artifact from {board.PlaceOf(start)} falls in a ring");

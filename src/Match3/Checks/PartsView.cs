@@ -30,6 +30,11 @@ sealed class PartsView
         ? [.. Windows.Select(window => window.Area).SkipWhile(window => !window.DoesContainCell(place.x, place.y))]
         : [.. Parts.Where(part => part.DoesContainCell(place.x, place.y))];
 
+    /// <summary>The areas in which something can still be in play from a window on: the others of its part, unless the view scrolls on.</summary>
+    public List<LevelPartData> PlayedSince(int window) => isScrolling
+        ? Windows.Skip(window).Select(static later => later.Area).ToList()
+        : [Windows[window].Area];
+
     /// <summary>The parts in which all that starts there must be finished. A view that scrolls takes things along to the last.</summary>
     public List<LevelPartData> LastingParts => isScrolling ? [Parts[^1]] : [.. Parts];
 

@@ -13,10 +13,15 @@ static class RoomCheck
     /// <summary>With fewer pieces that can be swapped, a board soon has no move, or starts without one.</summary>
     const float MinShareOfLoosePieces = 0.3f;
 
+    static readonly Vector2Int[] sides = [Vector2Int.Left, Vector2Int.Up, Vector2Int.Right, Vector2Int.Down];
+
+    /// <summary>With fewer cells that fill up again, a board is empty before its goals are reached.</summary>
+    const float MinShareOfRefilledCells = 0.5f;
+
     public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, PartsView parts)
     {
         var streams = new Streams(board);
-        var fed = streams.FindFedCells(isBlocked: static _ => false);
+        var refilled = FindRefilledCells(board, parts, streams);
 
         // Behind what stands fast, cells stay empty until it is gone.
         var standing = board.Contents.SelectMany(thing => ObjectsCheck.CoveredCells(thing.place, thing.content)).ToHashSet();
@@ -29,14 +34,17 @@ static class RoomCheck
             var cells = board.Places.Where(cell => board.IsField(cell) && part.DoesContainCell(cell.x, cell.y)).ToList();
             if (cells.Count == 0)
                 continue;
-            if (!cells.Exists(fed.Contains))
-                yield return new(LevelRule.Spawners, place, "no spawner feeds these cells, so they run out of pieces");
+            if (cells.Count(refilled.Contains) is var count && count < MinShareOfRefilledCells * cells.Count)
+                yield return new(LevelRule.Spawners, place, $"spawners feed only {count} of {cells.Count} cells, so the others run out of pieces");
 
-            var pieces = cells.Count(IsPiece);
-            if (pieces < MinShareOfPieces * cells.Count)
-                yield return new(LevelRule.Moves, place, $"only {pieces} of {cells.Count} cells hold pieces to match, so the moves soon run out");
-            else if (cells.Count(IsLoose) is var loose && loose < MinShareOfLoosePieces * cells.Count)
-                yield return new(LevelRule.Moves, place, $"only {loose} of {cells.Count} cells hold pieces that can be swapped, so the moves soon run out");
+            var pieces = cells.Where(IsPiece).ToHashSet();
+            var loose = pieces.Where(IsLoose).ToHashSet();
+            if (pieces.Count < MinShareOfPieces * cells.Count)
+                yield return new(LevelRule.Moves, place, $"only {pieces.Count} of {cells.Count} cells hold pieces to match, so the moves soon run out");
+            else if (loose.Count < MinShareOfLoosePieces * cells.Count)
+                yield return new(LevelRule.Moves, place, $"only {loose.Count} of {cells.Count} cells hold pieces that can be swapped, so the moves soon run out");
+            else if (!loose.Any(cell => sides.Any(side => loose.Contains(cell + side) && MatchRoom.CanMatch(cell, cell + side, pieces.Contains))))
+                yield return new(LevelRule.Moves, place, "there is no room for a move: no three pieces lie together with a fourth beside them");
         }
 
         bool IsPiece(Vector2Int place) =>
@@ -44,7 +52,18 @@ static class RoomCheck
             && (board[place].Content is not null || fedAtOnce.Contains(place))
             && Allows(board[place], static layer => layer.CanBeMatched, static thing => thing is { HaveColor: true, CanBeMatched: true });
 
-        bool IsLoose(Vector2Int place) => IsPiece(place) && Allows(board[place], static layer => layer.CanBeMoved, static _ => true);
+        bool IsLoose(Vector2Int place) => Allows(board[place], static layer => layer.CanBeMoved, static _ => true);
+    }
+
+    static HashSet<Vector2Int> FindRefilledCells(BoardView board, PartsView parts, Streams streams)
+    {
+        HashSet<Vector2Int> refilled = [];
+        var waiting = new Queue<Vector2Int>(board.Spawners.Select(streams.NextOf));
+        while (waiting.TryDequeue(out var place))
+            if (board.IsField(place) && refilled.Add(place))
+                foreach (var next in streams.FallsFrom(place, parts))
+                    waiting.Enqueue(next);
+        return refilled;
     }
 
     /// <summary>Whether neither a layer nor the object in the cell forbids something.</summary>

@@ -13,6 +13,12 @@ static class SpawnersCheck
     /// <summary>Above this share of things that only hits remove, they come faster than matches beside them.</summary>
     const float MaxObstacleShare = 0.5f;
 
+    /// <summary>
+    /// Boosters that fall make cascades longer. The share of bombs and lamps does so about as much as the same chance of two neighbours
+    /// having one colour; the line of a rocket clears about half as many cells.
+    /// </summary>
+    const float WeightOfLineRocket = 0.5f;
+
     static readonly Vector2Int[] sides = [Vector2Int.Left, Vector2Int.Up, Vector2Int.Right, Vector2Int.Down];
 
     public static IEnumerable<LevelFinding> Run(LevelData level, BoardView board, float maxSameColorChance)
@@ -26,6 +32,8 @@ static class SpawnersCheck
                 yield return Fault(board, spawner, "it would feed another spawner");
             else if (cell != spawner + board[spawner].GravitationDirection.ToStep())
                 yield return Fault(board, spawner, $"nothing falls across the hole between it and {board.PlaceOf(cell)}") with { IsFatal = true };
+            else if (board.Borders.Any(border => border is not WallObjectData && board.EdgeOf(border) == spawner + cell))
+                yield return Fault(board, spawner, $"nothing falls past the teleport or exit between it and {board.PlaceOf(cell)}");
             else if (!fed.TryAdd(cell, spawner))
                 yield return Fault(board, spawner, $"{board.PlaceOf(cell)} is fed from {board.PlaceOf(fed[cell])} already");
 
@@ -41,6 +49,19 @@ static class SpawnersCheck
 
         foreach (var finding in CheckColors(level, board, fed, maxSameColorChance))
             yield return finding;
+        if (BlastChance(level, board) is > 0 and var blasts && ColorMix.Of(level) is var mix && mix.ChanceOfSameAs(mix) + blasts > maxSameColorChance)
+            yield return new(LevelRule.Colors, LevelPlace.Level, "the spawners drop too many boosters for so few colours: blasts and matches would never end");
+    }
+
+    /// <summary>The weight of the blasts among all that falls, each spawner counted by the length of its stream.</summary>
+    static float BlastChance(LevelData level, BoardView board)
+    {
+        var streams = new Streams(board);
+        var lengths = board.Spawners.ToDictionary(spawner => spawner, spawner => streams.FedBy(spawner).Count());
+        return lengths.Sum(stream => stream.Value * BlastChanceOf(board[stream.Key].CustomSpawnData)) / Math.Max(1, lengths.Values.Sum());
+
+        float BlastChanceOf(SpawnData? table) =>
+            ShareOf(level, table, static type => type is ObjectType.Bomb or ObjectType.Lamp) + WeightOfLineRocket * ShareOf(level, table, static type => type is ObjectType.VerticalCracker or ObjectType.HorizontalCracker);
     }
 
     /// <summary>Layers need pieces to lie on: the table's own, or the usual ones.</summary>

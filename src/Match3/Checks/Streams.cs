@@ -9,21 +9,38 @@ sealed class Streams(BoardView board)
     /// <summary>For the cell of each teleport's entry, the cell in which pieces come out.</summary>
     readonly Dictionary<Vector2Int, Vector2Int> jumps = FindJumps(board);
 
-    /// <summary>The cells into which pieces fall from a spawner, up to the first blocked one. Only artifacts pass an exit.</summary>
-    public HashSet<Vector2Int> FindFedCells(Predicate<Vector2Int> isBlocked)
+    readonly HashSet<Vector2Int> exits = [.. board.Exits];
+
+    /// <summary>The cells into which pieces fall from any spawner, up to the first blocked one.</summary>
+    public HashSet<Vector2Int> FindFedCells(Predicate<Vector2Int> isBlocked) =>
+        [.. board.Spawners.SelectMany(spawner => FedBy(spawner).TakeWhile(place => !isBlocked(place)))];
+
+    /// <summary>The cells through which pieces fall from a spawner. Only artifacts pass an exit.</summary>
+    public IEnumerable<Vector2Int> FedBy(Vector2Int spawner)
     {
-        var exits = board.Exits.ToHashSet();
-        HashSet<Vector2Int> fed = [];
-        foreach (var spawner in board.Spawners)
+        HashSet<Vector2Int> passed = [];
+        for (var place = NextOf(spawner); board.IsField(place) && passed.Add(place); place = NextOf(place))
         {
-            var place = NextOf(spawner);
-            while (board.IsField(place) && !isBlocked(place) && fed.Add(place) && !exits.Contains(place))
-                place = NextOf(place);
+            yield return place;
+            if (exits.Contains(place))
+                yield break;
         }
-        return fed;
     }
 
     public Vector2Int NextOf(Vector2Int place) => jumps.GetValueOrDefault(place, place + board[place].GravitationDirection.ToStep());
+
+    /// <summary>The cells into which a piece falls or slides from this one, as far as nothing is in its way.</summary>
+    public IEnumerable<Vector2Int> FallsFrom(Vector2Int place, PartsView parts)
+    {
+        yield return NextOf(place);
+
+        var gravity = board[place].GravitationDirection;
+        if (parts.StopSlides(place, gravity))
+            yield break;
+        var down = gravity.ToStep();
+        yield return place + down + new Vector2Int(down.y, down.x);
+        yield return place + down - new Vector2Int(down.y, down.x);
+    }
 
     public bool EntersTeleport(Vector2Int place) => jumps.ContainsKey(place);
 

@@ -50,11 +50,11 @@ public class Spawner : Component
 
     public bool IsEmptySpawnDataObjects => SpawnData.IsNullOrEmpty();
 
-    /// <summary>Whether its own cell is free and the fall cell is ready to take an object.</summary>
+    /// <summary>Whether its own cell is free, and the fall cell ready to take an object across their edge.</summary>
     public bool CanSpawn =>
         Cell.IsContentNull
         && fallCell is { IsActiveAndEmpty: true, DenyFallingTo: false } && !fallCell.IsBonusLocked()
-        && Cell.GetCellObjectForType(Cell.GravitationDirection)?.Wall is null;
+        && Cell.GetCellObjectForType(Cell.GravitationDirection)?.BorderObject is null;
 
     bool IsEmerging => emerging.IsAlive() && (emerging.Cell == Cell || (emerging.Cell == fallCell && emerging.FallModule.IsFalling));
 

@@ -26,13 +26,29 @@ public class LevelCheckTest : Match3Test
         ("level: Moves", level => level.MaxMoves = 0),
         ("level: Moves", level => level.Board!.Foreach(cell => cell.Content = cell.HaveSpawner ? null : new(ObjectType.Pillow))),
         ("level: Moves", level => level.Board!.Foreach(cell => cell.Content = cell.HaveSpawner ? null : Webbed(ObjectType.RandomColored))),
+        ("part 0: Moves", level => level.LevelParts = [Part(0, 0, 1, 1), Part(0, 0, 5, 4)]),
+        ("part 1: Moves", level =>
+        {
+            level.LevelParts = [Part(0, 0, 5, 4), Part(0, 0, 3, 0)];
+            Cell(level, 1, 0).Content = new BoardObjectData(ObjectType.MailBox);
+        }),
         ("level: Spawners", level => level.Board!.Foreach(cell => cell.HaveSpawner = false)),
+        ("level: Spawners", level =>
+        {
+            level.Board!.Foreach(cell => cell.HaveSpawner = false);
+            (Cell(level, 3, 1).HaveSpawner, Cell(level, 3, 1).Content) = (true, null);
+        }),
         ("level: Colors", level => level.SpawnChances = [1, 1, 0, 0, 0, 0, 0]),
         ("level: Colors", level => level.SpawnChances = [50, 1, 1, 1, 0, 0, 0]),
         ("level: Colors", level =>
         {
             level.Board = new BoardData(8, 8);
             level.SpawnChances = [1, 1, 1, 0, 0, 0, 0];
+        }),
+        ("level: Colors", level =>
+        {
+            level.SpawnChances = [1, 1, 1, 0, 0, 0, 0];
+            Cell(level, 0, 5).CustomSpawnData = Cell(level, 3, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.Lamp));
         }),
         ("cell 0,5: Colors", level => Cell(level, 0, 5).CustomSpawnData = RedAndBlue(redWeight: 20)),
         ("cell 0,5: Colors", level => Cell(level, 0, 5).CustomSpawnData = Cell(level, 1, 5).CustomSpawnData = RedAndBlue(redWeight: 1)),
@@ -88,6 +104,14 @@ public class LevelCheckTest : Match3Test
             Cell(level, 2, 2).Content = null;
         }),
 
+        ("goal 0: Supply", level =>
+        {
+            (level.IsScrollableLevel, level.ScrollStep, level.LevelParts) = (true, 1, [Part(0, 0, 5, 2), Part(0, 2, 5, 4)]);
+            level.Targets = [Artifacts];
+            Stand(level, new ArtifactExitObjectData { X = 0, Y = 0 }, new ArtifactExitObjectData { X = 0, Y = 2 });
+            Cell(level, 3, 4).Content = new BoardObjectData(ObjectType.Artifact);
+        }),
+
         ("part 0: Parts", level => level.LevelParts = [Part(0, 0, 6, 5)]),
         ("part 1: Parts", level => level.LevelParts = [Part(0, 0, 2, 5), Part(3, 0, 2, 5)]),
         ("part 1: Parts", level => (level.IsScrollableLevel, level.ScrollStep, level.LevelParts) = (true, 1, [Part(0, 0, 3, 3), Part(1, 1, 4, 4)])),
@@ -109,6 +133,7 @@ public class LevelCheckTest : Match3Test
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).GravitationDirection = Direction.Up),
         ("cell 1,5: Spawners", level => Cell(level, 1, 5).GravitationDirection = Direction.Left),
         ("cell 0,5: Spawners", level => (Cell(level, 0, 3).HaveSpawner, Cell(level, 0, 3).GravitationDirection) = (true, Direction.Up)),
+        ("cell 0,5: Spawners", level => Stand(level, Teleport(1, 0, TeleportType.In, Direction.Down), Teleport(0, 4, TeleportType.Out, Direction.Up))),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(Webbed(ObjectType.Void), false, 1)] }),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.Pillow))),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(new(ObjectType.Shaving), false, 1)] }),
@@ -155,6 +180,14 @@ public class LevelCheckTest : Match3Test
             level.Targets = [new ArtifactTargetData(ObjectType.BigArtifact, 1, 1, 0, false), new HeartsTargetData([new([new(2, 0), new(2, 4)])], 1)];
             Stand(level, new ArtifactExitObjectData { X = 2, Y = 0 });
             Cell(level, 2, 2).Content = new BoardObjectData(ObjectType.BigArtifact);
+        }),
+        ("goal 0: Supply", level =>
+        {
+            level.Targets = [new ArtifactTargetData(ObjectType.BigArtifact, 1, 1, 0, false), new HeartsTargetData([new([new(3, 4), new(3, 2), new(2, 2), new(2, 1)])], 1)];
+            Stand(level, new ArtifactExitObjectData { X = 2, Y = 0 });
+            Cell(level, 2, 2).Content = new BoardObjectData(ObjectType.BigArtifact);
+            Cell(level, 3, 4).Content = new BoardObjectData(ObjectType.Cookie);
+            Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.Hamster);
         }),
         ("goal 0: HiddenThings", level => level.Targets = [new UnderTileTargetData(1, [new() { objectSize = new(2, 2), rightBorder = 0, topBorder = 3 }])]),
     ];

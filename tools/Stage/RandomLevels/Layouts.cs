@@ -48,6 +48,7 @@ static class Layouts
         draft.Parts.Clear();
         draft.Parts.AddRange(corners.Select(corner => draft.Field.FindAll(place =>
             place - corner is var (x, y) && x >= 0 && y >= 0 && x <= size.x && y <= size.y)));
+        draft.ScrollsUpwards = isScrolling && corners[1].y > corners[0].y;
         if (isScrolling)
             draft.Add($"scroll {draft.Number(1, 4)}{draft.Pick("", "\npart-goals")}");
     }

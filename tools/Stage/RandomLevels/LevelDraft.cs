@@ -12,6 +12,8 @@ sealed class LevelDraft(int seed)
 
     internal static readonly string[] AllColors = ["yellow", "green", "red", "blue", "violet", "orange", "dark-blue"];
 
+    internal const int MinColors = 4;
+
     const float MinShareOfPieces = 0.75f;
 
     readonly System.Random random = new(seed);
@@ -23,6 +25,9 @@ sealed class LevelDraft(int seed)
 
     /// <summary>The cells of the field in each part, in the order of play.</summary>
     internal List<List<Vector2Int>> Parts { get; } = [];
+
+    /// <summary>Whether the view scrolls against the fall, and can leave an artifact below its exit.</summary>
+    internal bool ScrollsUpwards { get; set; }
 
     /// <summary>Layers that are goals are laid here, since play does not wait for all kinds of them.</summary>
     internal List<Vector2Int> LastPart => Parts[^1];

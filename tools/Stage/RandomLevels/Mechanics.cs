@@ -142,7 +142,7 @@ static class Mechanics
     /// <summary>Exits lie at the end of each part. Only artifacts pass them, so most streams that feed another part have none.</summary>
     static bool Artifacts(LevelDraft draft, string kind, Vector2Int[] block)
     {
-        if (draft.Goals >= MaxGoals)
+        if (draft.Goals >= MaxGoals || draft.ScrollsUpwards)
             return false;
 
         foreach (var part in draft.Parts)
@@ -236,9 +236,12 @@ static class Mechanics
 
     static bool Drops(LevelDraft draft)
     {
-        foreach (var spawner in draft.Shuffled(draft.Spawners).Take(draft.Number(1, 3)))
+        foreach (var (index, spawner) in draft.Shuffled(draft.Spawners).Take(draft.Number(1, 3)).Index())
         {
-            var thing = draft.Pick($"random {Booster(draft)}", "any", "shaving", "gnome", "gift", draft.Ingredients.Contains("mail") ? "mail-box" : "gnome", "lamp", "diamond, safe:2", "artifact", "nothing, web");
+            // The blasts of more, or of few colours, set each other off for ever.
+            var thing = index == 0 && draft.Colors.Length > LevelDraft.MinColors && draft.OneIn(3)
+                ? draft.Pick($"random {Booster(draft)}", "lamp")
+                : draft.Pick("any", "shaving", "gnome", "gift", draft.Ingredients.Contains("mail") ? "mail-box" : "gnome", "diamond, safe:2", "artifact", "nothing, web");
             draft[spawner].Content = $"{DraftCell.Spawner} drops {draft.AddTable("drops", "and usual", $"0.15 {thing}")}";
         }
         return true;

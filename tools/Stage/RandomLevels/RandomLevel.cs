@@ -18,7 +18,7 @@ sealed record RandomLevel(int Seed, bool IsSane, List<string> Ingredients, strin
 
     static void AddRules(LevelDraft draft)
     {
-        draft.Colors = [.. draft.Shuffled(LevelDraft.AllColors).Take(draft.Number(4, 6))];
+        draft.Colors = [.. draft.Shuffled(LevelDraft.AllColors).Take(draft.Number(LevelDraft.MinColors, 6))];
         draft.ColorWeights = string.Join(' ', draft.Colors);
         draft.Add($"moves {draft.Number(6, 16)}");
     }

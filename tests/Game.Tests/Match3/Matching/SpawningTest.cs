@@ -29,6 +29,15 @@ public class SpawningTest : BoardTest
         Assert.Equal(["The spawner in cell [0,2] stays idle: it has no cell of its own to feed."], Errors);
     }
 
+    /// <summary>A new piece would get out of the spawner's cell only sideways.</summary>
+    [Fact]
+    public void ASpawnerBehindATeleportStaysIdle()
+    {
+        Play(new TextLevel(SpareMove.Above("S # # .\n. . # #")).Spawning("B").Teleport(3, 1, 0, 0));
+
+        AssertBoard(SpareMove.Above("S # # .\n. . # #"));
+    }
+
     [Fact]
     public void ARowOfRandomColourDropsPlainPiecesAndStaysAsItIsInTheLevel()
     {

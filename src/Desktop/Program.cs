@@ -40,6 +40,8 @@ int Run()
     }
     catch (Exception exception)
     {
+        // The next start needs no answer to this one's message box.
+        folderLock.Dispose();
         return Refuse(Explain(exception));
     }
 }
@@ -110,7 +112,7 @@ static string Explain(Exception exception)
 int Refuse(string reason)
 {
     if (args.Length == 0 && Console.IsErrorRedirected)
-        _ = WindowLibrary.ShowMessageBox(WindowLibrary.InformationBox, Application.Name, reason, window: 0);
+        _ = WindowLibrary.ShowMessageBox(WindowLibrary.InformationBox, Application.Name, reason.Replace(". ", ".\n"), window: 0);
     else
         Console.Error.WriteLine(reason);
     return 1;

@@ -35,7 +35,7 @@ static class DrawingBench
         var own = new double[Rounds];
         var other = new double[Rounds];
         var allocated = 0L;
-        Action paint = renderer.Paint;
+        Action paint = renderer.Painter.Paint;
         Action paintPlain = plain.Draw;
         for (var i = 0; i < Rounds; i++)
         {

@@ -55,8 +55,10 @@ Mara (phone, worried): Why would you start like that?
 Zadie (phone): My train has been stopped by a cow.
 Zadie (phone): She's lying on the line. She looks very settled. #cow
 * Can't somebody move her?
+    Mara (phone, auto 1): Can't somebody move her?
     Zadie (phone): The driver tried. He's now making her a sandwich.
 * Are you all right?
+    Mara (phone, auto 1): Are you all right?
     Zadie (phone): You're sweet. I'm fine. So is the cow.
 Zadie (phone): You're my size, Mara. YOU wear it.
 [hide Velvet/cow; camera auto; Mara walks left; Marco enters right]
@@ -144,7 +146,7 @@ Elias (shy): Only between waltzes. I'm the pianist. Elias.
 [Elias named Elias]
 Elias (worried, explain): I heard it tear, from the piano. It was a B flat. Would my jacket help?
 [Elias wears shirtsleeves]
-Elias (shy, shrug): There are pearls in lost property, and a tiara, if you'd like people to look somewhere else.
+Elias (shy, shrug): Lost property is all pearls. And one tiara, if you'd like people to look somewhere else.
 Elias (thinking, think): I've played for a great many tiaras. Nobody ever looks at the back.
 [Elias leaves right; hide bench; Mara is def; Mara walks centre]
 [pause 0.1]
@@ -324,11 +326,9 @@ Hattie (happy, heart): It swings, Mara. I always wondered whether it would.
 
 == promise (recap)
 [place sewingRoom; music sewingRoom; prop velvetGown, at -230 -130, scale 1.25; Hattie stands right; camera wide]
-> So far: Mara finished a gown from Hattie's treasured velvet.
-Hattie (happy, point): Promise me that it dances tonight. Before the lamps go out.
+Hattie (happy, point): Remember, Mara: my velvet dances tonight. Before the lamps go out.
 
 == tear (recap)
 [place ballroom; prop Distant/ballGuests, far; music waltz]
-> Her model was held up, so Mara wore the gown herself. Vivienne Voss hinted at an offer.
 [camera wide, blur 8; prop Velvet/tear, front, at 0 200, scale 0.2, grow 1.3 in 0.45 OutBack]
-Mara (worried): And then I met a trolley.
+Mara (worried): I wore the gown to the ball, and Vivienne Voss liked it. Then I met a trolley.

@@ -202,6 +202,14 @@ public sealed class ScreenplayTest : GameTest
         Assert.Contains("Sad", states[1].Characters[0].animationData.Animations[0].name);
     }
 
+    [Fact]
+    public void AChatOnThePhoneStaysOpenWhileSomethingMovesBetweenItsLines()
+    {
+        var states = Compile(Opening + "Mara (phone): A. / [prop button, grow 2 in 1] / Mara (phone): B.")[0].Script.Scenes[0].GetAllStates();
+        Assert.Equal(3, states.Count);
+        Assert.All(states, state => Assert.Equal(ReplicaType.Phone, state.bubbleData.replicaType));
+    }
+
     [Theory]
     [InlineData("example")]
     [InlineData("reel")]

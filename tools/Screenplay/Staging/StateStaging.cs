@@ -11,13 +11,17 @@ sealed class StateStaging(SceneData scene, Stage stage, Cues cues, Role? heroine
     internal View View { get; } = View.Of(stage, stage.Shot, stage.Speaker);
 
     /// <summary>The instant before the motions begin, in which everything stands where it starts from.</summary>
-    internal StateData MakeSetUp(bool isCut)
+    internal StateData MakeSetUp(Speech? speech, bool isCut)
     {
         var state = new StateData { camera = CameraAt(isCut ? View : stage.View ?? View), stateProgress = Progress.Open };
         AddPeople(state, (actor, walk) => walk is null
             ? PeopleStaging.Standing(stage, actor, actor.X!.Value, isSpeaker: false)
             : PeopleStaging.Standing(stage, actor with { FacesRight = walk.FacesRight }, walk.From, isSpeaker: false));
         AddProps(state, motion => motion.Start().ToRecord());
+
+        // The player clears a phone's chat at the first state that isn't one of its lines.
+        if (!isCut && speech is { Kind: ReplicaType.Phone })
+            state.bubbleData.replicaType = ReplicaType.Phone;
         return state;
     }
 

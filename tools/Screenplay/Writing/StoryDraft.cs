@@ -255,7 +255,7 @@ sealed class StoryDraft(CompiledStory story, StoryAssets assets)
         var staging = new StateStaging(Scene, Stage, Cues, Heroine);
         var isCut = IsAtSceneStart || Cues.Transition is not null;
         if (Cues.HasMotion && (Cues.NeedsSetUp || isCut))
-            Append(staging.MakeSetUp(isCut), Unused($"{name}.setup"));
+            Append(staging.MakeSetUp(speech, isCut), Unused($"{name}.setup"));
 
         var state = staging.Make(speech, isCut);
         Append(state, name);

@@ -7,7 +7,7 @@ after velvetPromise
 [prop workTable, depth -90, at -250 -318]
 [Mara wears denim; Mara is needle; Mara stands left; Barnaby wears winter; Barnaby enters right]
 [prop titleRibbon, front, at 0 85, scale 0.92; sign title, depth -110, at 0 111, size 62: Mannequin Thirteen]
-> On a wet Monday in autumn, a watchman came into the shop and dripped on the silk.
+> One Monday in autumn, a watchman came into the shop and looked over his shoulder.
 [hide titleRibbon; hide title; Mara is def]
 Barnaby (worried, wave): Miss Quill? Barnaby, night watchman at Pell's. I did the lamps at the ball.
 ? keptGown

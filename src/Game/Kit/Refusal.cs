@@ -7,14 +7,13 @@ namespace Quenlith.Kit;
 static class Refusal
 {
     const string Sound = "SwapRefused";
-    const float Degrees = 5;
     const float Seconds = 0.4f;
 
-    /// <summary>Shakes it, with the sound of a refused swap.</summary>
-    internal static void ShakeHead(this Transform refused)
+    /// <summary>Shakes it, with the sound of a refused swap. Small things need more degrees to be seen.</summary>
+    internal static void ShakeHead(this Transform refused, float degrees = 5)
     {
         Tween.KillByTarget(refused, complete: true);
-        refused.ShakeRotation(Seconds, Degrees, shakesPerSecond: 15, randomness: 0).Unscaled();
+        refused.ShakeRotation(Seconds, degrees, shakesPerSecond: 15, randomness: 0).Unscaled();
         AudioManager.PlayIfNamed(Sound);
     }
 }

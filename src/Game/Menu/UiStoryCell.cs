@@ -16,6 +16,8 @@ public class UiStoryCell : UiControl
     /// <summary>The cover's sibling index: over the cell's first child and below its marks.</summary>
     const int CoverSiblingIndex = 1;
 
+    const float LockDegrees = 14;
+
     public Button playButton = null!;
 
     /// <summary>The cover itself, in a cell whose play button stands beside it.</summary>
@@ -94,8 +96,10 @@ public class UiStoryCell : UiControl
     {
         if (IsActive)
             PlayStory(isEndStory: false);
+        else if (comingSoonObject.IsActiveSelf)
+            comingSoonObject.Transform.ShakeHead();
         else
-            (comingSoonObject.IsActiveSelf ? comingSoonObject : stateObject).Transform.ShakeHead();
+            stateObject.Transform.ShakeHead(LockDegrees);
     }
 
     void OpenStartPopup(StorySettings story)

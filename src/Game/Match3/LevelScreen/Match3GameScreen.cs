@@ -80,6 +80,7 @@ public class Match3GameScreen : BaseScreen, IClosable
         base.Initialize(settings, uiControlCallbacksInfo);
         settingsBar.Initialize(null, default);
         settingsBar.quitCallback = QuiteMatch3Level;
+        settingsBar.openButton.Clicked += PutToolAway;
         tutorialLeftButton.Clicked += BoostersManager.ResetInLvlBooster;
         tutorialRightButton.Clicked += BoostersManager.ResetInLvlBooster;
     }
@@ -121,7 +122,7 @@ public class Match3GameScreen : BaseScreen, IClosable
             return;
 
         settingsBar.Hide();
-        BoostersSettingsManager.Instance.SelectedInLvlBoosterType = InLevelBoosterType.None;
+        PutToolAway();
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.QuitPopupScene, SceneShowType.Additive, match3Manager, new()
         {
             afterHideCallback = popup =>
@@ -147,6 +148,7 @@ public class Match3GameScreen : BaseScreen, IClosable
     protected override void OnEnabled()
     {
         TargetManager.TargetsUpdated += targetBlockSlots.ChangeTargetCount;
+        BoostersSettingsManager.InstanceIfExist?.InLevelBoosterStateChanged += Stock_InLevelBoosterStateChanged;
         WinSequence.InstanceIfExist?.OnStateChanging += WinSequence_OnStateChanging;
         AudioManager.InstanceIfExist?.PlayMusic(Theme);
     }
@@ -155,12 +157,22 @@ public class Match3GameScreen : BaseScreen, IClosable
     {
         AudioManager.InstanceIfExist?.StopMusic();
         TargetManager.TargetsUpdated -= targetBlockSlots.ChangeTargetCount;
+        BoostersSettingsManager.InstanceIfExist?.InLevelBoosterStateChanged -= Stock_InLevelBoosterStateChanged;
         WinSequence.InstanceIfExist?.OnStateChanging -= WinSequence_OnStateChanging;
         match3Manager?.MovesLeftChanged -= Match3Manager_MovesLeftChanged;
         match3Manager?.TargetsUpdated -= Match3Manager_TargetsUpdated;
         match3Manager?.LevelCompleted -= Match3Manager_LevelCompleted;
         board?.LevelScrollStarted -= touchBlocker.SetActive;
         ReleaseToolButtons();
+    }
+
+    static void PutToolAway() => BoostersSettingsManager.Instance.SelectedInLvlBoosterType = InLevelBoosterType.None;
+
+    /// <summary>What darkens the level around an armed tool would also lie over the open settings bar.</summary>
+    void Stock_InLevelBoosterStateChanged(InLevelBoosterType tool)
+    {
+        if (tool != InLevelBoosterType.None)
+            settingsBar.Hide();
     }
 
     void Match3Manager_MovesLeftChanged(int movesLeft, bool areMovesRestored)

@@ -97,6 +97,22 @@ public class BoosterControlsTest : BoardTest
     }
 
     [Fact]
+    public void AnArmedToolAndTheSettingsBarTakeTurns()
+    {
+        PlayWithHammers(2);
+        var bar = TarvoMatch3ExternalManager.Instance.Match3GameScreen!.settingsBar;
+
+        Tap(HammerButton);
+        Tap(bar.openButton);
+        Assert.Equal((InLevelBoosterType.None, true), (Armed, bar.quitButton.IsActive));
+        Tap(bar.closeButton);
+
+        Tap(bar.openButton, seconds: 0);
+        Tap(HammerButton);
+        Assert.Equal((Hammer, false), (Armed, bar.quitButton.IsActive));
+    }
+
+    [Fact]
     public void AButtonAnswersAgainWhenItsFadeIsCutShort()
     {
         Play(Level);

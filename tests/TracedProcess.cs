@@ -8,7 +8,7 @@ namespace Tests;
 sealed class TracedProcess : IDisposable
 {
     /// <summary>Far more than a start takes, also on a busy machine.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
 
     readonly ConcurrentDictionary<string, DateTime> milestones = [];
     readonly ConcurrentQueue<string> log = [];

@@ -9,11 +9,11 @@ namespace Engine.Touch;
 sealed class RepeatedTap
 {
     /// <summary>Taps at most so far apart, in seconds and in pixels of the screen, count as one and its repetition.</summary>
-    const float MostSeconds = 0.4f;
+    const float MostSeconds = 0.5f;
     const float MostDistance = 40;
 
     /// <summary>After so many seconds even a player who never pauses is listened to.</summary>
-    const float LongestRefusal = 1;
+    const float LongestRefusal = 1.5f;
 
     Vector2 point;
     double time = double.NegativeInfinity;

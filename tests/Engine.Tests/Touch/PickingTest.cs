@@ -153,8 +153,13 @@ public class PickingTest : TouchTest
 
         Scenes.Unload(Scenes.Find("popup")!);
         Step();
-        Assert.Equal("", Tap(x: 80));
-        Pass(0.4f);
+        for (var taps = 0; taps < 3; taps++)
+        {
+            Assert.Equal("", Tap(x: 80));
+            Pass(0.4f);
+        }
+
+        Pass(0.1f);
         Assert.Equal("button", Tap(x: 80));
     }
 }

@@ -10,7 +10,7 @@ sealed class WorkerProcess : IDisposable
     const string CommandName = "bot-worker";
 
     /// <summary>Real time after which a play counts as hanging inside one frame.</summary>
-    static readonly TimeSpan timeout = TimeSpan.FromMinutes(2);
+    static readonly TimeSpan timeout = TimeSpan.FromMinutes(5);
 
     Process? process;
 

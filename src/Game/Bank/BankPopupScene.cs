@@ -48,7 +48,7 @@ static class BankPopupScene
         cell.outlineMaterial = Labels.Outlined;
         cell.icon = card.AddShowpiece("Shop/cushion", new Vector2(180, 140), raysSize: 290, y: 2);
         cell.headLabel = card.AddGemAmount(TextSize.Large, y: 102);
-        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-78, 22).Sized(54, 0).Stacked(2), iconSize: 54);
+        cell.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-86, 22).Sized(54, 0).Stacked(2), iconSize: 54, TextSize.Small);
         cell.iconPositionBesideTools = new Vector2(-44, 2);
         AddBuyButton(cell);
         AddStickers(cell);

@@ -18,7 +18,7 @@ static class PurchaseResultScenes
         var card = panel.AddCard(720, 600);
         popup.icon = card.AddShowpiece("Shop/chest", new Vector2(500, 389), raysSize: 580, y: 60).Popping(popup, delay: 0.12f);
         popup.gemsLabel = card.AddGemAmount(TextSize.Display, y: -200);
-        popup.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-104, 60).Sized(104, 0).Stacked(12), iconSize: 104);
+        popup.toolsRow = ToolsRow.AddTo(card.AddGroup("tools").Anchored(Anchor.Right).At(-128, 60).Sized(104, 0).Stacked(12), iconSize: 104, TextSize.Large);
         popup.messageLabel = panel.AddText("ui.bank.success.body", TextSize.Body).Sized(720, 110).Get<LocalizedLabel>();
         popup.closeButton = panel.AddButton(ButtonColor.Green, "ui.bank.success.ok", 440);
     }

@@ -10,14 +10,17 @@ public class ToolsRow : Component
 {
     const string Unlimited = "∞";
 
+    /// <summary>The sign is only as high as a small letter.</summary>
+    const float UnlimitedScale = 1.6f;
+
     /// <summary>An inactive icon with a label in it.</summary>
     public Image iconTemplate = null!;
 
     /// <summary>The icons are stacked by the layout of the parent.</summary>
-    internal static ToolsRow AddTo(Component layout, float iconSize)
+    internal static ToolsRow AddTo(Component layout, float iconSize, float fontSize)
     {
         var icon = layout.AddPicture("Tools/hammer").Sized(iconSize, iconSize);
-        icon.AddWhiteText("", TextSize.Small).Anchored(Anchor.BottomRight).At(4, 16).Sized(80, 44);
+        icon.AddWhiteText("", fontSize).Anchored(Anchor.BottomRight).At(4, 16).Sized(80, 44);
         icon.Owner.SetActive(false);
         return layout.Owner.Add<ToolsRow>(row => row.iconTemplate = icon);
     }
@@ -44,7 +47,10 @@ public class ToolsRow : Component
         var icon = iconTemplate.Instantiate(Transform);
         icon.Owner.SetActive(true);
         icon.Sprite = picture;
-        icon.Owner.FindInChildren<Label>()!.Text = amount;
+        var label = icon.Owner.FindInChildren<Label>()!;
+        label.Text = amount;
+        if (amount == Unlimited)
+            label.FontSize *= UnlimitedScale;
         return true;
     }
 }

@@ -5,22 +5,35 @@ namespace Engine;
 /// <summary>An asynchronous scene load.</summary>
 public sealed class SceneLoad(string name) : Operation
 {
-    /// <summary>Built when the operation reaches the head of the queue. With a window, activation then waits for its textures.</summary>
-    readonly Lazy<Scene?> built = new(() => Scenes.Build(name));
+    Scene? built;
+    IReadOnlyList<Texture>? textures;
 
     /// <summary>The scene, once loaded; null if there is no scene of that name.</summary>
     public Scene? Scene { get; private set; }
 
     internal override bool OpensScene => true;
 
-    internal override bool IsReady => built.Value is null || TexturePreloads.AllDone;
+    /// <summary>With a window, it waits for its own textures, and behind a transition also for all others, which load faster there.</summary>
+    internal override bool IsReady
+    {
+        get
+        {
+            Build();
+            return built is null || TexturePreloads.AllDone
+                || (!TexturePreloads.IsScreenCovered() && !textures!.Any(TexturePreloads.IsPending));
+        }
+    }
 
     private protected override void Complete()
     {
-        Scene = built.Value;
+        Build();
+        Scene = built;
         if (Scene is not null)
             Scenes.Open(Scene);
     }
 
     public override string ToString() => $"Loading scene '{name}'";
+
+    /// <summary>Called when the operation reaches the head of the queue.</summary>
+    void Build() => textures ??= TexturePreloads.Prefer(() => built = Scenes.Build(name));
 }

@@ -87,6 +87,27 @@ public class TextureTest : WitnessTest
         Assert.Single(log.Entries);
     }
 
+    [Fact]
+    public void OnAVisibleScreenASceneWaitsOnlyForItsOwnPicturesWhichComeFirst()
+    {
+        GameLoop.WaitsForLoads = false;
+        TexturePreloads.IsScreenCovered = () => false;
+        var wantedLater = new Texture(1, 1, () => new Picture(1, 1));
+        var own = new Texture(1, 1, () => new Picture(1, 1));
+        Scenes.Register("popup", () => own.QueuePreload());
+        wantedLater.QueuePreload();
+        var load = Scenes.Load("popup");
+        Step(3);
+        Assert.False(load.IsDone);
+
+        WaitForBackground(() => TexturePreloads.NextDecoded == own);
+        Take();
+        Step();
+
+        Assert.True(load.IsDone);
+        Assert.True(TexturePreloads.IsPending(wantedLater));
+    }
+
     static Texture? Take()
     {
         var texture = TexturePreloads.NextDecoded;

@@ -19,6 +19,7 @@ public static class TexturePreloads
 
     static readonly Static<List<Preload>> queue = new(() => []);
     static readonly Static<long> allowance = new(() => FirstAllowance);
+    static readonly Static<List<Texture>?> preferred = new(() => null);
     static readonly Static<Func<bool>> isScreenCovered = new(() => () => true);
 
     /// <summary>False without a window, where looking for textures to preload would be wasted work.</summary>
@@ -76,8 +77,27 @@ public static class TexturePreloads
             queue.Value.RemoveAt(index);
     }
 
+    /// <summary>Returns the textures that the action asks for, which from now on go before all others in the queue.</summary>
+    public static IReadOnlyList<Texture> Prefer(Action action)
+    {
+        List<Texture> textures = [];
+        preferred.Value = textures;
+        try
+        {
+            action();
+        }
+        finally
+        {
+            preferred.Value = null;
+        }
+
+        queue.Value = [.. queue.Value.OrderByDescending(preload => textures.Contains(preload.Texture))];
+        return textures;
+    }
+
     public static void Add(Texture texture)
     {
+        preferred.Value?.Add(texture);
         if (IsPending(texture))
             return;
 

@@ -15,10 +15,12 @@ sealed class StoryFlow(GameManager game)
 
     static DataContainer Save => SaveManager.Instance.Data;
 
-    /// <summary>Opens a story as the game's first screen. The story itself lifts the black fade.</summary>
+    /// <summary>
+    /// Opens a story as the game's first screen, behind the loading screen. There is no black fade for the story's first scene to lift:
+    /// its pattern would show through while the loading screen fades.
+    /// </summary>
     internal void StartFirst(StorySettings story, Action loaded)
     {
-        Ui.ShowTransition(UiTransitionType.FadeBlack);
         Lock();
         Open(story, Unlock + loaded);
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Interface;
 using Engine.Touch;
 using Modules.Match3;
 
@@ -11,8 +12,15 @@ sealed class BoardFinger(RunningGame game, Board board)
     /// <summary>Screen pixels; more than the board needs to see a swipe, however small its cells are.</summary>
     const float SwipeLength = 100;
 
+    /// <summary>A cell outside the picture, such as a spawner below the board, can lie under a tool's button. It isn't touched.</summary>
     internal void Perform(BotMove move)
     {
+        if (IsUnderButton(move.From) || move.IsByTaps && IsUnderButton(move.To))
+        {
+            game.Step();
+            return;
+        }
+
         if (!move.IsByTaps)
         {
             Swipe(move.From, move.To - move.From);
@@ -41,6 +49,8 @@ sealed class BoardFinger(RunningGame game, Board board)
         Input.Lift();
         game.Step();
     }
+
+    bool IsUnderButton(Vector2Int cell) => Picking.At(PointOf(cell))?.FindInParents<Button>() is not null;
 
     internal Vector2 EndOfSwipe(Vector2Int cell, Vector2Int step) => PointOf(cell) + new Vector2(step.x, step.y) * SwipeLength;
 

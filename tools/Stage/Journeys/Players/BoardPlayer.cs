@@ -61,6 +61,7 @@ sealed class BoardPlayer(Traveller traveller)
             throw new ScriptException($"level {number} was not won in {MostAttempts} attempts.");
 
         isOnLosingStreak = isOnLosingStreak && !hadLastHeart || traveller.Decides(LosingStreakChance);
+        isOnLosingStreak &= LivesManager.Instance.LivesConsumptionMode != LivesConsumptionMode.InfinityLives;
         hadLastHeart = Progress.Hearts == 1;
         level = number;
         board.SetTarget(shown);

@@ -11,7 +11,10 @@ public sealed class WebRequest(string address) : IDisposable
 {
     const int MaxRedirects = 20;
 
-    static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
+    static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false, Proxy = new OutboundProxy() })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
 
     readonly CancellationTokenSource cancellation = new();
     volatile Dictionary<string, string> headers = [];

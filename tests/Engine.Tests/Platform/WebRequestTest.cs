@@ -82,6 +82,21 @@ public sealed class WebRequestTest : GameTest
             (request.Status, request.Error is not null, request.Text, request.GetHeader("etag")));
     }
 
+    [Fact]
+    public void NoProxyAnswersForThisMachine()
+    {
+        var before = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:9");
+        try
+        {
+            Assert.Null(Fetch(new WebRequest(root + "page")).Error);
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = before;
+        }
+    }
+
     /// <summary>The address 0.0.0.0 also leads to this machine, but not by its name.</summary>
     [Fact]
     public void RedirectsAreFollowedOnlyToTrustedAddresses()

@@ -108,10 +108,10 @@ static string Explain(Exception exception)
     }
 }
 
-// Started without arguments, as by a double click, the game may have no terminal to report to.
+// Started by a double click or a shortcut, the game may have no terminal to report to. Windows then gives it no error output at all.
 int Refuse(string reason)
 {
-    if (args.Length == 0 && Console.IsErrorRedirected)
+    if (args.Length == 0 && Console.IsErrorRedirected || Console.OpenStandardError() == Stream.Null)
         _ = WindowLibrary.ShowMessageBox(WindowLibrary.InformationBox, Application.Name, reason.Replace(". ", ".\n"), window: 0);
     else
         Console.Error.WriteLine(reason);

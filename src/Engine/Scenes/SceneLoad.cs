@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class SceneLoad(string name) : Operation
 {
     Scene? built;
-    IReadOnlyList<Texture>? textures;
+    IReadOnlySet<Texture>? textures;
 
     /// <summary>The scene, once loaded; null if there is no scene of that name.</summary>
     public Scene? Scene { get; private set; }
@@ -26,7 +26,6 @@ public sealed class SceneLoad(string name) : Operation
 
     private protected override void Complete()
     {
-        Build();
         Scene = built;
         if (Scene is not null)
             Scenes.Open(Scene);
@@ -34,6 +33,6 @@ public sealed class SceneLoad(string name) : Operation
 
     public override string ToString() => $"Loading scene '{name}'";
 
-    /// <summary>Called when the operation reaches the head of the queue.</summary>
+    /// <summary>Called as soon as the operation reaches the head of the queue, and again without effect.</summary>
     void Build() => textures ??= TexturePreloads.Prefer(() => built = Scenes.Build(name));
 }

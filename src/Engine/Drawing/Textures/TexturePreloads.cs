@@ -19,7 +19,7 @@ public static class TexturePreloads
 
     static readonly Static<List<Preload>> queue = new(() => []);
     static readonly Static<long> allowance = new(() => FirstAllowance);
-    static readonly Static<List<Texture>?> preferred = new(() => null);
+    static readonly Static<HashSet<Texture>?> preferred = new(() => null);
     static readonly Static<Func<bool>> isScreenCovered = new(() => () => true);
 
     /// <summary>False without a window, where looking for textures to preload would be wasted work.</summary>
@@ -78,9 +78,9 @@ public static class TexturePreloads
     }
 
     /// <summary>Returns the textures that the action asks for, which from now on go before all others in the queue.</summary>
-    public static IReadOnlyList<Texture> Prefer(Action action)
+    public static IReadOnlySet<Texture> Prefer(Action action)
     {
-        List<Texture> textures = [];
+        HashSet<Texture> textures = [];
         preferred.Value = textures;
         try
         {

@@ -316,9 +316,9 @@ Mara (happy, explain): I've sold the gown, and the rent is paid. But first it ow
 > They danced it over the cobbles, from the baker's to the postbox and back.
 [Mara plays Scene/Lead; Hattie plays Scene/Follow]
 Hattie (laugh): You're leading, and you're counting. Stop counting!
-[Mara walks left; Hattie walks right; camera close]
+[hide petals; Mara walks left; Hattie walks right; camera close]
 Hattie (happy, heart): It swings, Mara. I always wondered whether it would.
-[transition fade; Mara vanishes; Hattie vanishes; hide petals; hide notes; hide lampGlow; camera wide, blur 10]
+[transition fade; Mara vanishes; Hattie vanishes; hide notes; hide lampGlow; camera wide, blur 10]
 [prop Velvet/museum, front, at 0 250, scale 1.45; effect glints, depth -90, at 0 350]
 [sign card, depth -110, at 0 -98, size 46: Velvet, by Mara Quill.\nDanced once.]
 > The gown stands in the museum now. Vivienne wrote the card herself.

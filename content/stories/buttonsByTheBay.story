@@ -428,11 +428,9 @@ Finn (shy): They could be hours. Brought you a net to mend, in case. #net
 
 == initials (recap)
 [place sailLoft; music seaside; Mara wears summer; Mara stands left; Finn stands right]
-> So far: sent to the sea to rest, Mara took on eleven sails for Sunday's regatta.
 [camera at 0 220, zoom 1; prop Bay/sailCorners, front, at 0 230, scale 0.2, grow 1 in 0.45 OutBack]
-Mara (thinking, think): And every one has a pearl button, and the letters "A.M. to H.B."
+Mara (thinking, think): Eleven sails for Sunday's regatta. And each has a pearl button, and "A.M. to H.B."
 
 == ansel (recap)
 [place lighthouse; music seaside; Mara wears summer; Mara stands centre]
-> H.B. is Hattie. A.M. is Ansel, the old sailmaker, who lives at the lighthouse.
-Mara (sad): He's the one she was too shy to dance with.
+Mara (sad): A.M. is Ansel, at the lighthouse. He's the one Hattie was too shy to dance with.

@@ -435,10 +435,8 @@ Vivienne (neutral, explain): Your name goes in the programme, above mine. And th
 
 == nine (recap)
 [place backstage; music runway; Mara wears office; Mara stands centre; Mara is worried]
-> So far: Vivienne Voss called Mara in for her great show. Zadie is to wear the last dress.
-Mara (worried): And somebody has cut every seam of it.
+Mara (worried): Zadie is to wear the last dress of the show. And somebody has cut every seam of it.
 
 == culprit (recap)
 [place backstage; music runway; Mara wears office; Mara stands centre; Mara is worried]
-> The threads were cut, but the silk was spared. All the clues point one way.
-Mara (sad): Vivienne did it herself.
+Mara (sad): The threads were cut, but the silk was spared. Vivienne did it herself.

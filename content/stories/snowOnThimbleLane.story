@@ -391,11 +391,9 @@ Barnaby (sly, heart): It's a funny thing, miss. That's the name on all six hundr
 
 == boiler (recap)
 [place sewingRoomNight; music winter; Mara wears woollens; Mara stands centre]
-> So far: the boiler died while Hattie was away, and a kitten moved in.
-Mara (happy, hip): Forty coats by the market will pay for it. And nobody need know.
+Mara (happy, hip): Forty coats by the market, and I can pay for a new boiler. Nobody need know.
 
 == lost (recap)
 [place sewingRoomNight; music winter; Mara wears jumper; Mara stands centre]
-> Mara helped everybody but herself, ran out of wool, and fell asleep at her table.
 [camera at 170 250, zoom 1.2; prop Snow/emptyBasket, front, at 345 290, scale 0.2, grow 0.8 in 0.45 OutBack]
-Mara (worried): And the door was not shut.
+Mara (worried): I ran out of wool, and fell asleep at my table. And the door was not shut.

@@ -406,10 +406,8 @@ Mara (happy, hip): I need an apprentice. One who can show me how she did that co
 
 == thirteen (recap)
 [place storeHall; music mystery; Mara wears denim; Mara stands left; Barnaby stands right]
-> So far: Mara dressed twelve mannequins for Pell's. Every night the watchman counts thirteen.
-Barnaby (worried): If I'm still seeing it on Saturday, I lose my post.
+Barnaby (worried): Twelve gowns, thirteen mannequins. If I still see it on Saturday, I lose my post.
 
 == atticStairs (recap)
 [place storeAttic; music mystery; Mara wears denim; Mara stands centre]
-> A red gown came and went by the parcel lift. Somebody had been improving Mara's sewing.
-Mara (thinking, think): The answer is on the fifth floor, in the old workroom.
+Mara (thinking, think): The red gown comes by the parcel lift, from the old workroom on the fifth floor.

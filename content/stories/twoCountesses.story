@@ -465,16 +465,13 @@ Mara (happy, heart): One mask, as ordered. There isn't another like it in the wo
 
 == twice (recap)
 [place ballroom; prop Distant/maskedGuests, far; music waltz; Mara wears guest; Mara stands centre]
-> So far: Mara made the heir's mask for Celeste. Whoever wears it at midnight inherits Belmare.
 [camera at 170 250, zoom 1.2; prop Countesses/twoMasks, front, at 345 290, scale 0.2, grow 0.8 in 0.45 OutBack]
-Mara (surprised): And I have just seen it in two places at once.
+Mara (surprised): Whoever wears this mask at midnight inherits Belmare. And I have just seen it twice.
 
 == swap (recap)
 [place maskGarden; music mystery; Mara wears guest; Mara stands left; Celeste wears masquerade; Celeste stands right]
-> Mara found the real countess in the maze, on her way out.
-Celeste (shy): The other one is my sister Nell. She would run Belmare so much better than I.
+Celeste (shy): The other countess is my sister Nell. She would run Belmare so much better than I.
 
 == exam (recap)
 [place library; music mystery; Mara wears guest; Mara stands centre]
-> Celeste wants to leave, and Nell wants to stay. Neither has told the other that she'll be missed.
-Mara (worried): And now the lawyer is here to count one countess. We have two.
+Mara (worried): Celeste wants to leave, and Nell wants to stay. And the lawyer is here to count one countess.

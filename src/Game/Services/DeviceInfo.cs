@@ -42,18 +42,18 @@ public static class DeviceInfo
     static string ReadInstallation()
     {
         var file = Path.Combine(Application.UserFolder, "installation");
-        if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known))
-            return known.ToString();
-
         var made = Guid.NewGuid().ToString();
         try
         {
+            if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known))
+                return known.ToString();
+
             Directory.CreateDirectory(Application.UserFolder);
             File.WriteAllText(file, made);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{file} can't be written: {exception.Message}");
+            Log.Warning($"{file} can't be used: {exception.Message}");
         }
 
         return made;

@@ -48,7 +48,7 @@ static class FirstLessons
             .Picturing("Pieces/heart", "Boosters/rocketVerticalRed", "Pieces/heart"));
 
         Add<CriticalTutorial>(301, level: 3, "makeHomingRocket", lesson => lesson
-            .Making(MatchType.Square4).Seeded(4).Picturing("Boosters/rocketHomingGreen").FollowedByNext());
+            .Making(MatchType.Square4).Seeded(9).Picturing("Boosters/rocketHomingGreen").FollowedByNext());
         Add<BoosterFollowTutorial>(302, level: 3, "fireHomingRocket", lesson => lesson
             .Firing(ObjectColor.Green, ObjectType.RocketBooster).Picturing("Pieces/clover", "Boosters/rocketHomingGreen", "Pieces/clover"));
 

@@ -10,9 +10,9 @@ public class LevelsPackerTest
         moves 9
         colours red green blue
         map
-          +
-          #
-          .
+          + + + +
+          # . . .
+          . . . .
         legend
           # = empty
         """;
@@ -22,9 +22,9 @@ public class LevelsPackerTest
     [InlineData("empty", "mask", "6,3", "cell 0,1: Layers")]
     [InlineData("moves", "movez", "2,1", "one of moves, colours")]
     [InlineData("green", "grene", "3,13", "instead of 'grene'")]
-    [InlineData("  #\n", "  # #\n", "6,5", "the end of the line")]
-    [InlineData("  #\n", "  ?\n", "6,3", "a symbol of the legend")]
-    [InlineData("  #\n", "  .\n", "9,3", "'#' in a map")]
+    [InlineData("# . . .", "# . . . .", "6,11", "the end of the line")]
+    [InlineData("# . .", "? . .", "6,3", "a symbol of the legend")]
+    [InlineData("# . .", ". . .", "9,3", "'#' in a map")]
     [InlineData("empty", "empty, ice", "9,14", "an object below this layer")]
     [InlineData("empty", "stone-wall up, iron-wall up", "9,22", "a free edge")]
     [InlineData("empty", "spawner drops rain", "9,21", "the name of a 'drops' table")]

@@ -235,7 +235,7 @@ Vivienne (sly): No. One doesn't. I had forgotten. You will hear from me, Thimble
 [transition fade 0.5]
 [place terraceNight, tint #d8d0e8; camera auto; Mara stands far-left; Mara is surprised; Hattie stands centre; Marco wears gala; Marco stands far-right]
 Hattie (happy, heart): I came for the last five minutes. Fifty years late, but I have been to a ball.
-[Mara is happy]
+[Mara is happy; Hattie is heart; Hattie faces left]
 ? askedMarco
     Marco (shy): I found an admiral with a bare cuff, and knew that you were in trouble. So I fetched Hattie.
 ? teasedMarco

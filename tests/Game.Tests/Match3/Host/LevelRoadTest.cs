@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 using Engine.Sound;
 using Modules.Match3;
 using Quenlith.Match3;
@@ -204,9 +205,14 @@ public class LevelRoadTest : BoardTest
         Play(OneRedMatch.Moves(12).Goal(ObjectColor.Red, 3).With(level => level.IsEndLevelExplosionAvailable = true));
         Swipe(2, 0, Direction.Right);
         var finale = Await<Match3SkipPopup>();
+        var effects = Scenes.FindAll<FxHandler>();
 
-        Tap(finale.closeButton!, seconds: 2);
+        Tap(finale.closeButton!, seconds: 0.3f);
 
+        Assert.NotEmpty(effects);
+        Assert.All(effects.FindAll(effect => effect.IsAlive()).SelectMany(effect => effect.Owner.FindAllInChildren<Visual>()),
+            visual => Assert.Equal(0, visual.Alpha));
+        Pass(2);
         Assert.True(finale.IsSkipped);
         Assert.IsType<Match3WinPopup>(Assert.Single(Ui.ActivePopups));
         Assert.Empty(Errors);

@@ -116,6 +116,36 @@ public class BotTest : GameTest
     }
 
     [Fact]
+    public void ThePatientBotTakesAnArtifactAsideToItsOnlyExit()
+    {
+        var file = Path.GetTempFileName();
+        var level = Path.ChangeExtension(file, ".level");
+        File.Move(file, level);
+        File.WriteAllText(level, """
+            moves 60
+            colours yellow green red blue
+            goal 1 artifact
+
+            map
+              + + + + +
+              . . . . .
+              . . . . .
+              . . . . .
+              a . . . e
+              - - - - -
+
+            legend
+              a = artifact
+              e = exit
+            """);
+
+        var (_, output) = Run(level, "--skill", "patient", "--seeds", "1..12", "--skip-finale", "--jobs", "1");
+
+        Assert.Matches("won=[1-9]", output);
+        File.Delete(level);
+    }
+
+    [Fact]
     public void AChartKeepsTheFiguresOfLevelsThatWereNotPlayed()
     {
         var folder = Directory.CreateTempSubdirectory();

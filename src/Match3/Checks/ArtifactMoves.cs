@@ -69,7 +69,17 @@ sealed class ArtifactMoves(BoardView board, PartsView parts, LastingThings lasti
         {
             var down = board[place].GravitationDirection.ToStep();
             var side = new Vector2Int(down.y, down.x);
-            return new[] { place + down, place + side, place - side }.Where(next => MatchRoom.CanMatch(place, next, IsOpen));
+            return new[] { place + down, place + side, place - side }.Where(next => CanMatch(place, next));
+        }
+
+        bool CanMatch(Vector2Int place, Vector2Int origin)
+        {
+            bool IsUsable(Vector2Int other) => other != origin && IsOpen(other);
+            int Reach(Vector2Int side) => !IsUsable(place + side) ? 0 : IsUsable(place + side * 2) ? 2 : 1;
+            return Reach(Vector2Int.Left) + Reach(Vector2Int.Right) >= 2
+                || Reach(Vector2Int.Up) + Reach(Vector2Int.Down) >= 2
+                || Array.Exists([Vector2Int.Left, Vector2Int.Right], x => Array.Exists([Vector2Int.Up, Vector2Int.Down],
+                    y => IsUsable(place + x) && IsUsable(place + y) && IsUsable(place + x + y)));
         }
 
         bool IsOpen(Vector2Int place) =>

@@ -1,3 +1,4 @@
+using Engine;
 using Modules.Match3.Data;
 
 namespace Modules.Match3.Checks;
@@ -14,7 +15,8 @@ sealed class ColorMix
     /// <summary>Four colours, one of them twice as likely as the others, are just below it.</summary>
     const float MaxSameColorChanceOnLargeField = 0.29f;
 
-    const int MaxCellsOfSmallField = 50;
+    /// <summary>With three colours, the matches of one move in a thousand go on for about a minute.</summary>
+    const int MaxCellsOfSmallField = 45;
 
     readonly float[] shares = new float[ColorModule.TotalColors];
 
@@ -22,12 +24,18 @@ sealed class ColorMix
 
     /// <summary>
     /// The highest chance of two neighbours having the same colour at which the board still comes to rest. Above it each fall makes
-    /// more matches than the last, the sooner the more cells are in play.
+    /// more matches than the last, the sooner the more cells are in play. Those behind a teleport count twice, as a match there also
+    /// moves what lies before the teleport.
     /// </summary>
-    public static float MaxSameColorChance(BoardView board, PartsView parts) =>
-        parts.Parts.Max(part => board.Places.Count(place => board.IsField(place) && part.DoesContainCell(place.x, place.y))) > MaxCellsOfSmallField
+    public static float MaxSameColorChance(BoardView board, PartsView parts)
+    {
+        var behindTeleports = new Streams(board).FindCellsBehindTeleports();
+        return parts.Parts.Max(part => CountCells(part, board.Places) + CountCells(part, behindTeleports)) > MaxCellsOfSmallField
             ? MaxSameColorChanceOnLargeField
             : MaxSameColorChanceOnSmallField;
+
+        int CountCells(LevelPartData part, IEnumerable<Vector2Int> places) => places.Count(place => board.IsField(place) && part.DoesContainCell(place.x, place.y));
+    }
 
     public static ColorMix Of(LevelData level) => new ColorMix().Add(level.SpawnChances!, 1);
 

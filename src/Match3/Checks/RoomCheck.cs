@@ -13,7 +13,8 @@ static class RoomCheck
     /// <summary>With fewer pieces that can be swapped, a board soon has no move, or starts without one.</summary>
     const float MinShareOfLoosePieces = 0.3f;
 
-    static readonly Vector2Int[] sides = [Vector2Int.Left, Vector2Int.Up, Vector2Int.Right, Vector2Int.Down];
+    /// <summary>With fewer, most matches call for a reshuffle, and before long one finds no move.</summary>
+    const int MinLoosePieces = 9;
 
     /// <summary>With fewer cells that fill up again, a board is empty before its goals are reached.</summary>
     const float MinShareOfRefilledCells = 0.5f;
@@ -37,14 +38,14 @@ static class RoomCheck
             if (cells.Count(refilled.Contains) is var count && count < MinShareOfRefilledCells * cells.Count)
                 yield return new(LevelRule.Spawners, place, $"spawners feed only {count} of {cells.Count} cells, so the others run out of pieces");
 
-            var pieces = cells.Where(IsPiece).ToHashSet();
-            var loose = pieces.Where(IsLoose).ToHashSet();
+            var pieces = cells.FindAll(IsPiece);
+            var loose = pieces.FindAll(IsLoose);
             if (pieces.Count < MinShareOfPieces * cells.Count)
                 yield return new(LevelRule.Moves, place, $"only {pieces.Count} of {cells.Count} cells hold pieces to match, so the moves soon run out");
             else if (loose.Count < MinShareOfLoosePieces * cells.Count)
                 yield return new(LevelRule.Moves, place, $"only {loose.Count} of {cells.Count} cells hold pieces that can be swapped, so the moves soon run out");
-            else if (!loose.Any(cell => sides.Any(side => loose.Contains(cell + side) && MatchRoom.CanMatch(cell, cell + side, pieces.Contains))))
-                yield return new(LevelRule.Moves, place, "there is no room for a move: no three pieces lie together with a fourth beside them");
+            else if (loose.Count < MinLoosePieces)
+                yield return new(LevelRule.Moves, place, $"there are too few pieces to match again and again: only {loose.Count} can be swapped");
         }
 
         bool IsPiece(Vector2Int place) =>

@@ -15,11 +15,13 @@ sealed class Streams(BoardView board)
     public HashSet<Vector2Int> FindFedCells(Predicate<Vector2Int> isBlocked) =>
         [.. board.Spawners.SelectMany(spawner => FedBy(spawner).TakeWhile(place => !isBlocked(place)))];
 
-    /// <summary>The cells through which pieces fall from a spawner. Only artifacts pass an exit.</summary>
-    public IEnumerable<Vector2Int> FedBy(Vector2Int spawner)
+    public HashSet<Vector2Int> FindCellsBehindTeleports() => [.. jumps.Keys.Where(board.Contains).SelectMany(FedBy)];
+
+    /// <summary>The cells through which pieces fall from a spawner or another cell. Only artifacts pass an exit.</summary>
+    public IEnumerable<Vector2Int> FedBy(Vector2Int source)
     {
         HashSet<Vector2Int> passed = [];
-        for (var place = NextOf(spawner); board.IsField(place) && passed.Add(place); place = NextOf(place))
+        for (var place = NextOf(source); board.IsField(place) && passed.Add(place); place = NextOf(place))
         {
             yield return place;
             if (exits.Contains(place))

@@ -50,7 +50,7 @@ sealed class GoalCells(Board board)
         foreach (var cell in board.Cells(isLevelPart: true))
             foreach (var goal in Goals)
                 if (IsTargetCell(cell, goal, isCarpetNeeded: true, suitableForTargetBooster: true)
-                    && (IsLeftBehind(cell) || !isPartTarget && !IsFinishedFurtherOn(cell, goal) || LosesItsExit(cell, goal)))
+                    && (IsLeftBehind(cell) || !isPartTarget && !IsFinishedFurtherOn(cell, goal) || LosesItsExit(cell, goal) || LosesItsWay(cell, goal)))
                     return false;
         return true;
 
@@ -59,6 +59,11 @@ sealed class GoalCells(Board board)
         bool LosesItsExit(Cell cell, TargetData goal) =>
             goal is ArtifactTargetData && ArtifactRoutes.LeadToExit(board, cell.Content!, IsInView)
             && !ArtifactRoutes.LeadToExit(board, cell.Content!, further => !IsLeftBehind(further));
+
+        bool LosesItsWay(Cell cell, TargetData goal) =>
+            goal is HeartsTargetData
+            && board.CookiesManager?.GetCookieMainModuleByObject(cell.Content) is { CookieTargetObject: not null } cookie
+            && cookie.Directions.ConvertAll(place => board[place]) is var way && way.TrueForAll(IsInView) && way.Exists(IsLeftBehind);
 
         bool IsFinishedFurtherOn(Cell cell, TargetData goal) => goal switch
         {

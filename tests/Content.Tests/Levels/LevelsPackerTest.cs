@@ -13,21 +13,22 @@ public class LevelsPackerTest
           + + + +
           # . . .
           . . . .
+          . . . .
         legend
           # = empty
         """;
 
     [Theory]
     [InlineData("goal 3", "goal 0", "1,6", "goal 0: Goals")]
-    [InlineData("empty", "mask", "6,3", "cell 0,1: Layers")]
+    [InlineData("empty", "mask", "6,3", "cell 0,2: Layers")]
     [InlineData("moves", "movez", "2,1", "one of moves, colours")]
     [InlineData("green", "grene", "3,13", "instead of 'grene'")]
     [InlineData("# . . .", "# . . . .", "6,11", "the end of the line")]
     [InlineData("# . .", "? . .", "6,3", "a symbol of the legend")]
-    [InlineData("# . .", ". . .", "9,3", "'#' in a map")]
-    [InlineData("empty", "empty, ice", "9,14", "an object below this layer")]
-    [InlineData("empty", "stone-wall up, iron-wall up", "9,22", "a free edge")]
-    [InlineData("empty", "spawner drops rain", "9,21", "the name of a 'drops' table")]
+    [InlineData("# . .", ". . .", "10,3", "'#' in a map")]
+    [InlineData("empty", "empty, ice", "10,14", "an object below this layer")]
+    [InlineData("empty", "stone-wall up, iron-wall up", "10,22", "a free edge")]
+    [InlineData("empty", "spawner drops rain", "10,21", "the name of a 'drops' table")]
     public void AMistakeIsToldWithItsPlace(string right, string wrong, string position, string expected)
     {
         using var workshop = new Workshop().Write("content/levels/info.json", "{}").Write("content/levels/expected-findings.json", "{}")

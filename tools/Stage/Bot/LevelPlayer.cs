@@ -91,10 +91,15 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
             throw new ScriptException($"the board did not take the tool {tool} at {cell}");
     }
 
-    /// <summary>Uses a tool that a lesson has armed, on a cell of the bot's choice.</summary>
+    /// <summary>Uses a tool that a lesson or a stray swipe over its button has armed, on a cell of the bot's choice; puts it away if there is none.</summary>
     void UseArmedTool()
     {
-        var cell = Board.Cells(isLevelPart: true).ToList().First(cell => cell.IsSuitableForMatch);
+        if (ToolChoice.FindTargets(Board, Board.BoostersManager.SelectedInLvlBoosterInfo!) is not [var cell, ..])
+        {
+            BoostersSettingsManager.Instance.SelectedInLvlBoosterType = InLevelBoosterType.None;
+            return;
+        }
+
         new BoardFinger(game, Board).Tap(new Vector2Int(cell.X, cell.Y));
         if (BoostersSettingsManager.Instance.SelectedInLvlBoosterType != InLevelBoosterType.None)
             throw new ScriptException($"the board did not take the armed tool at {cell}");

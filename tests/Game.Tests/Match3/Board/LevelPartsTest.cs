@@ -143,6 +143,20 @@ public sealed class LevelPartsTest : BoardTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>The hamster stands in the strip that would leave the view, the cookie does not.</summary>
+    [Fact]
+    public void AScrollingViewWaitsForACookieThatWouldLoseItsHamster()
+    {
+        Play(new TextLevel("""
+            O Hamster V Cookie Y G V
+            V O       R B      D O B
+            R R       G D      R R G
+            """).Part(0, 0, 3, 2).Part(3, 0, 6, 2).Scrolling(2, byStrip: true).Goal(new HeartsTargetData([new HeartsInfo([new(3, 2), new(1, 2)])], 1)));
+
+        Assert.Equal((0, 0), (Board.CurrentLevelPartIndex, Board.PartStartCellCoordinates.x));
+        Assert.Empty(Errors);
+    }
+
     /// <summary>Nothing but the toy moves when its tile has been struck; another toy lies in the next part.</summary>
     [Fact]
     public void AFoundToyLetsTheViewGoOnWithoutAMove()

@@ -14,11 +14,14 @@ class GreedySkill(int seed) : Skill(seed)
         var values = new MatchValues(board, StoppedSpreadWorth);
         foreach (var match in FindPossibleMoves(board))
             if (BotMove.Of(match) is var move && !worthByMove.ContainsKey(move))
-                worthByMove[move] = values.WorthOf(match);
+                worthByMove[move] = values.WorthOf(match) + WorthOfProspects(match);
 
         // Randomness only breaks ties.
         return worthByMove.MaxBy(entry => (entry.Value + worthByMove.GetValueOrDefault(Reversed(entry.Key)), random.Next())).Key;
     }
+
+    /// <summary>What else speaks for a match, beyond its own worth.</summary>
+    protected virtual float WorthOfProspects(MatchInfo match) => 0;
 
     static BotMove Reversed(BotMove move) => move with { From = move.To, To = move.From };
 }

@@ -15,7 +15,7 @@ sealed class ColorMix
     /// <summary>Four colours, one of them twice as likely as the others, are just below it.</summary>
     const float MaxSameColorChanceOnLargeField = 0.29f;
 
-    /// <summary>With three colours, the matches of one move in a thousand go on for about a minute.</summary>
+    /// <summary>With three colours, hardly one move in a thousand then goes on matching for a minute.</summary>
     const int MaxCellsOfSmallField = 45;
 
     readonly float[] shares = new float[ColorModule.TotalColors];

@@ -19,7 +19,7 @@ const string NoDisplay = "There is no display to open a window on.";
 if (options.Shot is null && !VirtualDisplay.HasRealDisplay)
     return Refuse(NoDisplay);
 
-var folderLock = DataFolderLock.TryTake(Application.UserFolder);
+var folderLock = DataFolderLock.TryTake(Application.UserFolder, patience: TimeSpan.FromSeconds(2));
 if (folderLock is null)
     return Refuse($"Quenlith is already running with the data in {Application.UserFolder}. Please close that copy first.");
 

@@ -10,7 +10,16 @@ public sealed class DataFolderLock : IDisposable
     DataFolderLock(FileStream? file) => this.file = file;
 
     /// <summary>The lock, or null if another game holds it. A folder that cannot be written needs none: nothing is saved there.</summary>
-    public static DataFolderLock? TryTake(string folder)
+    /// <param name="folder">The data folder.</param>
+    /// <param name="patience">How long to wait for the other game, which may have been closed or killed a moment ago.</param>
+    public static DataFolderLock? TryTake(string folder, TimeSpan patience = default)
+    {
+        DataFolderLock? taken = null;
+        SpinWait.SpinUntil(() => (taken = TryTakeNow(folder)) is not null, patience);
+        return taken;
+    }
+
+    static DataFolderLock? TryTakeNow(string folder)
     {
         var path = Path.Combine(folder, FileName);
         try

@@ -229,6 +229,18 @@ public sealed class PreferencesTest : GameTest
         Assert.NotNull(again);
     }
 
+    [Fact]
+    public async Task AGameThatIsStillEndingIsWaitedFor()
+    {
+        using var ending = DataFolderLock.TryTake(folder);
+        var next = Task.Run(() => DataFolderLock.TryTake(folder, patience: TimeSpan.FromMinutes(1)));
+        Assert.NotSame(next, await Task.WhenAny(next, Task.Delay(50, TestContext.Current.CancellationToken)));
+
+        ending!.Dispose();
+        using var taken = await next;
+        Assert.NotNull(taken);
+    }
+
     void AssertLoadsTheSaveBefore(byte[] content)
     {
         File.WriteAllBytes(StorePath, content);

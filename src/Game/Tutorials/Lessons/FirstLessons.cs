@@ -66,7 +66,7 @@ static class FirstLessons
     static void AddPairs()
     {
         Add<BoosterTutorial>(601, level: 6, "joinRockets", lesson => lesson
-            .Joining(ObjectType.HorizontalCracker, ObjectType.VerticalCracker).Seeded(19)
+            .Joining(ObjectType.HorizontalCracker, ObjectType.VerticalCracker).Seeded(23)
             .Picturing("Boosters/rocketHorizontalYellow", "Interface/iconPlus", "Boosters/rocketVerticalBlue"));
         Add<SpecialTypesInRangeTutorial>(602, level: 6, "joinColorBall", lesson =>
         {

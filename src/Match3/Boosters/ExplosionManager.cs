@@ -55,8 +55,11 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
         }
 
         Enabled = FireNextOrWait() || board.IsSomethingDestroying;
-        if (!Enabled)
-            OnExplosionModeFinished?.Invoke();
+        if (Enabled)
+            return;
+
+        UnmarkLostTargets();
+        OnExplosionModeFinished?.Invoke();
     }
 
     protected override void OnCreated()
@@ -90,6 +93,14 @@ public sealed class ExplosionManager : BoardManager, ILiveUpdate
             }
         }
         return isAnyComing;
+    }
+
+    /// <summary>A marked booster that has fallen out of the part in play would go off by itself in a later one.</summary>
+    void UnmarkLostTargets()
+    {
+        foreach (var cell in board.Cells())
+            if (!board.IsCellInLevelPart(cell.X, cell.Y))
+                cell.Content?.UseModule.IsColorBallTarget = false;
     }
 
     void Fire(Cell cell, BoardObject booster)

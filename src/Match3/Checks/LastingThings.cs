@@ -11,7 +11,8 @@ sealed class LastingThings(LevelData level, BoardView board)
 
     public bool Contains(Vector2Int place) => places.Contains(place);
 
-    static bool IsLasting(BoardObjectData thing, LevelData level, BoardView board) => thing.Type switch
+    /// <summary>Whether nothing in the level takes such a thing away.</summary>
+    public static bool IsLasting(BoardObjectData thing, LevelData level, BoardView board) => thing.Type switch
     {
         ObjectType.MailBox => !HasGoal(level, ObjectType.Mail),
         ObjectType.Polaroid => !HasGoal(level, ObjectType.PolaroidPhoto),

@@ -43,6 +43,8 @@ static class SpawnersCheck
                 yield return Fault(board, spawner, "there is nothing to drop") with { IsFatal = true };
             if (ShareOf(level, board[spawner].CustomSpawnData, type => !Library.Blueprints![type]![1].CanBeMatched) > MaxObstacleShare)
                 yield return Fault(board, spawner, "most of what it drops does not match, and fills the board");
+            if (board[spawner].CustomSpawnData?.Objects?.FirstOrDefault(row => row.HasChance && LastingThings.IsLasting(row.ObjectData!, level, board)) is { } lasting)
+                yield return Fault(board, spawner, $"nothing takes away the {lasting.ObjectData!.Type} that it drops, so they fill the board");
             foreach (var fault in TableFaults(level, board[spawner].CustomSpawnData))
                 yield return Fault(board, spawner, fault) with { IsFatal = true };
         }

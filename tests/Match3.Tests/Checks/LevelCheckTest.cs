@@ -138,6 +138,7 @@ public class LevelCheckTest : Match3Test
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.Pillow))),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(new(ObjectType.Shaving), false, 1)] }),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.DrawingsBox))),
+        ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = WithUsual(new BoardObjectData(ObjectType.MailBox))),
         ("cell 0,5: Spawners", level => Cell(level, 0, 5).CustomSpawnData = new() { Objects = [new(new(ObjectType.Bomb), true, 1)] }),
 
         ("cell 2,1: Objects", level => Cell(level, 2, 1).Content = new BoardObjectData(ObjectType.Object)),

@@ -87,6 +87,10 @@ sealed class TurnListener(Board board, BoardTurn turn)
     void OnFallEnded(bool somethingHappened)
     {
         board.EndTurnInfo.IsFalling = false;
+
+        // What fell after the end of a turn may have taken the last move with it.
+        if (somethingHappened)
+            turn.RequestEndTurnActions();
         turn.UpdateDeferredManagers();
         Session.SendFallEnded(board.EndTurnInfo.IsNothingMatching);
         turn.RequestCheck();

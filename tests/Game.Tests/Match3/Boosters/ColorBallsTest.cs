@@ -115,6 +115,25 @@ public sealed class ColorBallsTest : HitMapTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>The marked rocket lies below the part in play, as if it had fallen there before its turn.</summary>
+    [Fact]
+    public void AMarkedBoosterThatFellOutOfThePartIsNotFiredLater()
+    {
+        Play(new TextLevel("""
+            R                   G         B                   Y V
+            G                   ColorBall HorizontalCracker/B V G
+            B                   Y         G                   B Y
+            HorizontalCracker/R V         G                   R Y
+            """).Part(0, 1, 4, 3).Part(0, 0, 4, 0).Goal(ObjectColor.Green, 99));
+        var fallen = ObjectAt(0, 0);
+        fallen.UseModule.IsColorBallTarget = true;
+
+        Swap(1, 2, Direction.Right);
+
+        Assert.Same(fallen, Board[0, 0].Content);
+        Assert.False(fallen.UseModule.IsColorBallTarget);
+    }
+
     [Fact]
     public void AMergedBallCollectsGoalsAndOnlyUnchainsAChainedPiece()
     {

@@ -56,6 +56,25 @@ public class ReshuffleTest : BoardTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>The red piece below which a cell is emptied was the middle of the only move.</summary>
+    [Fact]
+    public void AFallAfterTheEndOfATurnThatTakesTheLastMoveCallsForAReshuffle()
+    {
+        Play("""
+            R # # #
+            B R R V
+            G Y O Y
+            """);
+        Assert.Equal(0, Board.MatchManager.ReshuffleCount);
+
+        Board.DamageManager.ForceBoardObjectKill(Board[2, 0].Content!);
+        Board.ProcessTurn();
+        Settle();
+
+        Assert.Equal(1, Board.MatchManager.ReshuffleCount);
+        Assert.False(Board.MatchManager.NeedShuffle);
+    }
+
     /// <summary>The only match leaves no move, and slow waves of gravity hold up the reshuffle.</summary>
     [Fact]
     public void NoToolIsSpentWhileAReshuffleWaits()

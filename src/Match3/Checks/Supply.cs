@@ -49,7 +49,7 @@ sealed class Supply(LevelData level, BoardView board, PartsView parts)
     /// <summary>Whether more keep coming: through spawners, out of other things, or as boosters from matches.</summary>
     bool IsEndless(ObjectTargetData goal) => goal.ObjectType switch
     {
-        ObjectType.Object => board.Spawners.Any() && (HasChance(goal.Color) || Drops(goal)),
+        ObjectType.Object => board.Spawners.Any(spawner => DropsUsual(board[spawner].CustomSpawnData)) && HasChance(goal.Color) || Drops(goal),
         >= ObjectType.Bomb and <= ObjectType.ColorBall => true,
         ObjectType.Mail => Makes(ObjectType.MailBox) || Drops(goal),
         ObjectType.PolaroidPhoto => Makes(ObjectType.Polaroid),
@@ -86,6 +86,10 @@ sealed class Supply(LevelData level, BoardView board, PartsView parts)
         ProtectionType.Grass or ProtectionType.Web or ProtectionType.Oil => parts.IsEverShown(place),
         _ => parts.IsInLastPart(place),
     };
+
+    /// <summary>Without rows of its own to draw, a table falls back to the level's colours.</summary>
+    static bool DropsUsual(SpawnData? table) =>
+        table is null or { IsDefaultData: true } || table.Objects?.Any(static row => row.HasChance && !row.IsArtifact && !row.IsProtectionOverlay) != true;
 
     bool HasChance(ObjectColor? color) =>
         color is null || (int)color < level.SpawnChances!.Length && level.SpawnChances[(int)color] > float.Epsilon;

@@ -67,13 +67,17 @@ sealed class GoalCells(Board board)
 
         bool IsFinishedFurtherOn(Cell cell, TargetData goal) => goal switch
         {
-            ArtifactTargetData => cell.Content!.BigObjectComponent?.BigObjectCells.TrueForAll(IsInView) == false
-                || !ArtifactRoutes.LeadToExit(board, cell.Content, IsInView),
+            ArtifactTargetData => IsHalfInView(cell.Content!) || !ArtifactRoutes.LeadToExit(board, cell.Content!, IsInView),
+
+            // A toy rocket over the layer fills only when all of it is in view.
+            ProtectionTargetData => cell.Content is { } content && IsHalfInView(content),
             HeartsTargetData => board.CookiesManager?.GetCookieMainModuleByObject(cell.Content)?.CookieTargetObject?.Cell is { } hamster && !IsInView(hamster),
             UnderTileTargetData => cell.UnderTileObject?.ContainedCells.All(IsInView) == false,
             _ => false,
         };
     }
+
+    bool IsHalfInView(BoardObject content) => content.BigObjectComponent?.BigObjectCells.TrueForAll(IsInView) == false;
 
     bool IsInView(Cell cell) => board.IsCellInLevelPart(cell.X, cell.Y);
 

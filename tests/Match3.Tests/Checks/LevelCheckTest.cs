@@ -70,6 +70,8 @@ public class LevelCheckTest : Match3Test
         ("goal 0: Goals", level => level.Targets = [new MailTargetData(3, 3)]),
 #pragma warning restore CS0618
         ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Object, ObjectColor.DarkBlue, 1)]),
+        ("goal 0: Supply", level => level.Board!.Cells![30..].ToList().ForEach(spawner =>
+            spawner.CustomSpawnData = new() { Objects = [new(new(ObjectType.Mail), isOverrideColorWithRandom: true, 1)] })),
         ("goal 0: Goals", level => level.Targets = [new ObjectTargetData(ObjectType.RandomColored, null, 1)]),
         ("goal 0: Goals", level => level.Targets = [new ObjectTargetData(ObjectType.Void, null, 1)]),
         ("goal 0: Supply", level => level.Targets = [new ObjectTargetData(ObjectType.Candle, null, 1)]),

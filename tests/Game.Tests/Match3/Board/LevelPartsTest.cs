@@ -157,6 +157,21 @@ public sealed class LevelPartsTest : BoardTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>The rocket lies across the edge of the first view, and can only fill when all of it has come in.</summary>
+    [Fact]
+    public void AScrollingViewGoesOnToAToyRocketThatCoversAGoal()
+    {
+        Play(new TextLevel("""
+            O D V B               Y G V
+            V O R ToyRocket+Grass . O B
+            R R G D               B R G
+            """).Part(0, 0, 3, 2).Part(3, 0, 6, 2).Scrolling(1).Goal(ProtectionType.Grass, 1).With(level =>
+                level.Board!.CellAt(3, 1).Content!.externalData = new ToyRocketData(ObjectColor.Red, random: false, 9, 1, Direction.Left)));
+
+        WaitUntil(() => Board.PartStartCellCoordinates.x == 1 && IsInputOn);
+        Assert.Empty(Errors);
+    }
+
     /// <summary>Nothing but the toy moves when its tile has been struck; another toy lies in the next part.</summary>
     [Fact]
     public void AFoundToyLetsTheViewGoOnWithoutAMove()

@@ -28,6 +28,9 @@ static class RoomCheck
         var standing = board.Contents.SelectMany(thing => ObjectsCheck.CoveredCells(thing.place, thing.content)).ToHashSet();
         var fedAtOnce = streams.FindFedCells(place => standing.Contains(place) || !Allows(board[place], static layer => layer.CanFall, static thing => thing.CanFall));
 
+        if (refilled.Count > 0 && streams.FindFedCells(place => board[place].Content is { } thing && !Library.Blueprints![thing.Type]![thing.Health].CanFall).Count == 0)
+            yield return new(LevelRule.Spawners, LevelPlace.Level, "things that do not fall stand below all spawners, so the pieces run out before they leave");
+
         for (var i = 0; i < parts.Parts.Length; i++)
         {
             var part = parts.Parts[i];

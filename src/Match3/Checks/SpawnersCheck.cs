@@ -51,8 +51,29 @@ static class SpawnersCheck
 
         foreach (var finding in CheckColors(level, board, fed, maxSameColorChance))
             yield return finding;
-        if (BlastChance(level, board) is > 0 and var blasts && ColorMix.Of(level) is var mix && mix.ChanceOfSameAs(mix) + blasts > maxSameColorChance)
+
+        var usual = ColorMix.Of(level);
+        var usualChance = usual.ChanceOfSameAs(usual);
+        if (BlastChance(level, board) is > 0 and var blasts && usualChance + blasts > maxSameColorChance)
             yield return new(LevelRule.Colors, LevelPlace.Level, "the spawners drop too many boosters for so few colours: blasts and matches would never end");
+        if (usualChance <= maxSameColorChance && MeanChanceOfSameColor(level, board, fed) > maxSameColorChance)
+            yield return new(LevelRule.Colors, LevelPlace.Level, "the spawners drop too few colours on the whole: matches would never end");
+    }
+
+    /// <summary>The chance of two neighbours having the same colour, within the streams and across them.</summary>
+    static float MeanChanceOfSameColor(LevelData level, BoardView board, Dictionary<Vector2Int, Vector2Int> spawnerByFedCell)
+    {
+        if (spawnerByFedCell.Count == 0)
+            return 0;
+
+        var mixes = spawnerByFedCell.ToDictionary(fed => fed.Key, fed => ColorMix.Of(level, board[fed.Value].CustomSpawnData));
+        var along = mixes.Values.Average(mix => mix.ChanceOfSameAs(mix));
+        var across =
+            from cell in mixes.Keys
+            from beside in new[] { cell + Vector2Int.Right, cell + Vector2Int.Up }
+            where mixes.ContainsKey(beside)
+            select mixes[cell].ChanceOfSameAs(mixes[beside]);
+        return (along + across.DefaultIfEmpty(along).Average()) / 2;
     }
 
     /// <summary>The weight of the blasts among all that falls, each spawner counted by the length of its stream.</summary>

@@ -45,6 +45,12 @@ public class LevelCheckTest : Match3Test
             level.Board = new BoardData(8, 8);
             level.SpawnChances = [1, 1, 1, 0, 0, 0, 0];
         }),
+        ("level: Spawners", level => level.Board!.Cells![24..30].ToList().ForEach(top => top.Content = new BoardObjectData(ObjectType.Polaroid))),
+        ("level: Colors", level =>
+        {
+            foreach (var x in new[] { 0, 2, 4 })
+                Cell(level, x, 5).CustomSpawnData = RedAndBlue(redWeight: 3);
+        }),
         ("level: Colors", level =>
         {
             level.SpawnChances = [1, 1, 1, 0, 0, 0, 0];

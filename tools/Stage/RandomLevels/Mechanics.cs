@@ -202,14 +202,16 @@ static class Mechanics
         return PlaceBlock(draft, part, rocket, [Vector2Int.Zero, -side.ToStep()]) is not null;
     }) > 0;
 
-    /// <summary>Ways with one corner at most. They may cross each other and other cookies, but no hamster.</summary>
+    /// <summary>
+    /// Ways with one corner at most, which neither begin nor end below a spawner. They may cross each other and other cookies, but no hamster.
+    /// </summary>
     static bool Cookies(LevelDraft draft)
     {
         List<List<Vector2Int>> ways = [];
         var part = draft.AnyPart();
         for (var attempt = 0; attempt < 6 && ways.Count < 3 && draft.Goals < MaxGoals; attempt++)
         {
-            if (draft.Shuffled(part.Where(draft.IsFree)) is not [var start, var end, ..])
+            if (draft.Shuffled(part.Where(place => draft.IsFree(place) && !draft[place - draft[place].Gravity.ToStep()].IsSpawner)) is not [var start, var end, ..])
                 break;
 
             var way = WayBetween(start, end);

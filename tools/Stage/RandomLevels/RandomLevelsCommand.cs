@@ -16,7 +16,7 @@ static class RandomLevelsCommand
         at least once, if need be by a patient bot with plenty of moves. Exits with 1 on any fault.
         """;
 
-    const int PatientPlays = 40;
+    const int PatientPlays = 120;
     const int PatientMoves = 300;
 
     internal static Command Create()

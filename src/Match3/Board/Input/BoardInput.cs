@@ -114,6 +114,7 @@ sealed class BoardInput(Board board)
         if (board.TargetManager.AreAllTargetsDone || !board.BoostersManager.TryUseInLvlBooster(x, y, BeforeStrike, AfterStrike))
             return false;
 
+        board.HintManager.HideHint(isImmediately: false);
         DropSelection();
         return true;
 

@@ -50,6 +50,24 @@ public class MatchingTest : BoardTest
     }
 
     [Fact]
+    public void AToolHidesTheHintOrPutsItOff()
+    {
+        foreach (var idleSeconds in (float[])[4.8f, 5.2f])
+        {
+            Play("# R # B\nR G R #");
+            var graphics = Board[1, 1].Content!.VisualComponent.VisualRoot;
+            Board.HintManager.HideHint(isImmediately: true);
+
+            Pass(idleSeconds);
+            Assert.Equal(idleSeconds > Board.HintManager.TickTime, graphics.LocalPosition.Y < 0);
+            Session.InLevelBoosterChanged(InLevelBoosterType.Trowel);
+            TapCell(3, 1);
+            Pass(0.4f);
+            Assert.Equal(0, graphics.LocalPosition.Y);
+        }
+    }
+
+    [Fact]
     public void ASwapThatMatchesAtBothCellsRaisesTwoMatchesAndCostsOneMove()
     {
         Start(new TextLevel(SpareMove.Above("G R G #\nR G R #")));

@@ -22,8 +22,9 @@ is_up_to_date() {
 if ! is_up_to_date; then
   echo "Building. The first time takes a minute or two." >&2
   mkdir -p "$output"
-  touch "$stamp.started"
-  report=$(dotnet build "$project" -c Release --nologo -v quiet -p:PackContent="$pack" </dev/null) || { echo "$report" >&2; exit 1; }
-  mv "$stamp.started" "$stamp"
+  started="$stamp.$$"
+  touch "$started"
+  report=$(dotnet build "$project" -c Release --nologo -v quiet -p:PackContent="$pack" </dev/null) || { rm -f "$started"; echo "$report" >&2; exit 1; }
+  mv "$started" "$stamp"
 fi
 exec dotnet "$program" "$@"

@@ -77,6 +77,21 @@ public class LevelTutorialsTest : BoardTest
     }
 
     [Fact]
+    public void ALessonClosesTheSettingsBarWhichWouldTakeItsFirstTouch()
+    {
+        Lesson.Add<WithoutActionTutorial>(1, OwnLevel, "goals", lesson => lesson.neededMoves = 1);
+        PlayWithLessons(new TextLevel(TwoMoves));
+        var bar = TarvoMatch3ExternalManager.Instance.Match3GameScreen!.settingsBar;
+
+        Swipe(2, 3, Direction.Down);
+        Tap(bar.openButton, seconds: 0.1f);
+        Assert.True(bar.quitButton.IsActive);
+        WaitUntil(() => Shown is not null);
+        Pass(1);
+        Assert.False(bar.quitButton.IsActive);
+    }
+
+    [Fact]
     public void ALessonIgnoresTouchesAtFirstAndLeavesNothingBehindWhenItEndsMeanwhile()
     {
         Lesson.Add<WithoutActionTutorial>(1, OwnLevel, "goals", lesson => lesson.Highlighting(Lesson.Objects(ObjectType.Object, (0, 0), (0, 0))));

@@ -8,6 +8,7 @@ using Modules.Match3;
 using Modules.Match3.Data;
 using Quenlith.Kit;
 using Quenlith.Match3.Fading;
+using Quenlith.Tutorial;
 
 namespace Quenlith.Match3;
 
@@ -149,6 +150,7 @@ public class Match3GameScreen : BaseScreen, IClosable
     {
         TargetManager.TargetsUpdated += targetBlockSlots.ChangeTargetCount;
         BoostersSettingsManager.InstanceIfExist?.InLevelBoosterStateChanged += Stock_InLevelBoosterStateChanged;
+        Match3TutorialManager.TutorialRunRequested += settingsBar.Hide;
         WinSequence.InstanceIfExist?.OnStateChanging += WinSequence_OnStateChanging;
         AudioManager.InstanceIfExist?.PlayMusic(Theme);
     }
@@ -158,6 +160,7 @@ public class Match3GameScreen : BaseScreen, IClosable
         AudioManager.InstanceIfExist?.StopMusic();
         TargetManager.TargetsUpdated -= targetBlockSlots.ChangeTargetCount;
         BoostersSettingsManager.InstanceIfExist?.InLevelBoosterStateChanged -= Stock_InLevelBoosterStateChanged;
+        Match3TutorialManager.TutorialRunRequested -= settingsBar.Hide;
         WinSequence.InstanceIfExist?.OnStateChanging -= WinSequence_OnStateChanging;
         match3Manager?.MovesLeftChanged -= Match3Manager_MovesLeftChanged;
         match3Manager?.TargetsUpdated -= Match3Manager_TargetsUpdated;

@@ -15,8 +15,8 @@ sealed class Pupil(RunningGame game)
     /// <summary>Seconds for a lesson to appear fully and accept touches.</summary>
     const float ReadingSeconds = 0.8f;
 
-    /// <summary>Seconds in which the press of an answer has played out.</summary>
-    const float PressSeconds = 0.5f;
+    /// <summary>Seconds in which a press has played out, and after which another at the same spot doesn't count as its repetition.</summary>
+    const float PressSeconds = 0.6f;
 
     const float NextLessonSeconds = 6;
 
@@ -66,6 +66,7 @@ sealed class Pupil(RunningGame game)
                 Tap(hint.skipButton.Transform.Position);
                 if (LevelLesson == lesson)
                     throw new ScriptException("the hint's button does not end the tutorial.");
+                game.Pass(PressSeconds);
                 break;
             case var pointer:
                 Tap(AimOf(pointer));

@@ -58,6 +58,7 @@ public class Match3CharacterManager : Component
         board.MatchManager.Matched += MatchManager_Matched;
         board.BoostersManager.BoostersProcessed += BoostersManager_BoostersProcessed;
         match3Manager.TargetsUpdated += Match3Manager_TargetsUpdated;
+        TargetManager.TargetsUpdated += TargetManager_TargetsUpdated;
         match3Manager.MovesLeftChanged += Match3Manager_MovesLeftChanged;
         WinSequence.Instance.OnStateChanging += WinSequence_OnStateChanging;
     }
@@ -95,6 +96,7 @@ public class Match3CharacterManager : Component
         board?.MatchManager.Matched -= MatchManager_Matched;
         board?.BoostersManager.BoostersProcessed -= BoostersManager_BoostersProcessed;
         match3Manager?.TargetsUpdated -= Match3Manager_TargetsUpdated;
+        TargetManager.TargetsUpdated -= TargetManager_TargetsUpdated;
         match3Manager?.MovesLeftChanged -= Match3Manager_MovesLeftChanged;
     }
 
@@ -123,6 +125,13 @@ public class Match3CharacterManager : Component
     void Match3Manager_TargetsUpdated(ITarget target)
     {
         if (Array.Exists(board!.TargetManager.LevelProgress, static goal => goal.IsTargetDone))
+            Character.TryStartAnimationSequence(TargetDone, WinIdle);
+    }
+
+    /// <summary>Layers and other things that no cell holds count here: with the last one she stops worrying.</summary>
+    void TargetManager_TargetsUpdated(ITarget target, int? count)
+    {
+        if (board!.TargetManager.AreAllTargetsDone)
             Character.TryStartAnimationSequence(TargetDone, WinIdle);
     }
 

@@ -2,6 +2,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Storage;
 using Modules.Match3;
+using Modules.Match3.Data;
 using Modules.Story;
 using Quenlith.Match3;
 using Quenlith.Story;
@@ -55,10 +56,14 @@ public class HeroineTest : BoardTest
         Assert.Equal(idle, Animation);
     }
 
-    [Fact]
-    public void AfterANarrowWinSheIsHappyBesideHerStarAndBehindTheNextPopup()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AfterANarrowWinSheIsHappyBesideHerStarAndBehindTheNextPopup(bool isGrassTheGoal)
     {
-        Play(Level.Moves(6).Goal(ObjectColor.Red, 3));
+        var level = Level.Moves(6);
+        level.CellAt(0, 0).TryAddProtection(new ProtectionData { ProtectionType = ProtectionType.Grass, Health = 1 });
+        Play(isGrassTheGoal ? level.Goal(ProtectionType.Grass, 1) : level.Goal(ObjectColor.Red, 3));
         Swipe(2, 0, Direction.Right);
         WaitUntil(() => Animation == "Level/TargetDone");
 

@@ -91,7 +91,9 @@ sealed class LevelPlayer(RunningGame game, Skill skill, PlayLog? log = null, Too
             throw new ScriptException($"the board did not take the tool {tool} at {cell}");
     }
 
-    /// <summary>Uses a tool that a lesson or a stray swipe over its button has armed, on a cell of the bot's choice; puts it away if there is none.</summary>
+    /// <summary>
+    /// Uses a tool that a lesson or a stray swipe over its button has armed, on a cell of the bot's choice; puts it away if there is none.
+    /// </summary>
     void UseArmedTool()
     {
         if (ToolChoice.FindTargets(Board, Board.BoostersManager.SelectedInLvlBoosterInfo!) is not [var cell, ..])

@@ -3,8 +3,8 @@ using Modules.Match3;
 namespace Stage.Bot;
 
 /// <summary>
-/// A greedy player who looks one move further, and also takes any other move now and then. With enough moves this brings about even what needs several moves
-/// that seem worthless, so a level that it never wins cannot be won.
+/// A greedy player who looks one move further, and also takes any other move now and then. With enough moves this brings about even what
+/// needs several moves that seem worthless, so a level that it never wins can hardly be won.
 /// </summary>
 sealed class PatientSkill(int seed) : GreedySkill(seed)
 {

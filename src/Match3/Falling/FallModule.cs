@@ -79,9 +79,7 @@ public class FallModule : ObjectModule
     /// <summary>Starts a step from where the object stands to its resting place below its parent.</summary>
     public void Fall(bool continued, bool diagonal)
     {
-        if (continued)
-            Combo++;
-        else
+        if (!continued)
             StartedFall?.Invoke(this);
 
         // A bounce that is still running would hold the object at its old position.

@@ -10,7 +10,6 @@ public sealed class TargetRocketBooster() : TargetBooster(bigObjectFallDelay: 0)
     protected override void Launch(Board board, DamageInfo source, DamageInfo? trigger, bool isCarpetNeeded)
     {
         carriedLogic = trigger?.externalLogic?.Clone();
-        source.id = trigger?.id ?? source.id;
         ChooseTarget(board, source, isCarpetNeeded);
     }
 

@@ -10,19 +10,21 @@ static class ShopCatalogue
 
     internal static void Fill(ShopManager manager) => manager.shopItems =
     [
-        new(MoneyboxManagerTemplate.ShopItemID, priceTier: 2, new MoneyboxShopEntity()) { ProductIcon = Sprite.Named("Shop/moneybox") },
-        new("play_hour", priceTier: 3, new AddInfinityLives(HourInSeconds),
-            FreeHour(InitialBoosterType.VerticalOrHorizontalRocket), FreeHour(InitialBoosterType.Bomb), FreeHour(InitialBoosterType.ColorBall))
-        {
-            ProductIcon = Sprite.Named("Shop/hourglass"),
-        },
         new("starter_kit", priceTier: 2, Gems(120),
             Tools(InLevelBoosterType.Trowel, 2), Tools(InLevelBoosterType.Hammer, 2), Tools(InLevelBoosterType.Rollers, 2))
         {
             IsConsumable = false,
+            IsBundle = true,
             ProductIcon = Sprite.Named("Shop/hatbox"),
             Sticker = StickerType.OneTimePurchase,
         },
+        new("play_hour", priceTier: 3, new AddInfinityLives(HourInSeconds),
+            FreeHour(InitialBoosterType.VerticalOrHorizontalRocket), FreeHour(InitialBoosterType.Bomb), FreeHour(InitialBoosterType.ColorBall))
+        {
+            IsBundle = true,
+            ProductIcon = Sprite.Named("Shop/hourglass"),
+        },
+        new(MoneyboxManagerTemplate.ShopItemID, priceTier: 2, new MoneyboxShopEntity()) { ProductIcon = Sprite.Named("Shop/moneybox") },
         new("gems_handful", priceTier: 1, Gems(50)) { ProductIcon = Sprite.Named("Shop/cushion") },
         new("gems_teacup", priceTier: 5, Gems(250), Gems(25)) { ProductIcon = Sprite.Named("Shop/teacup"), Sticker = StickerType.Popular },
         new("gems_pouch", priceTier: 10, Gems(600)) { ProductIcon = Sprite.Named("Shop/pouch") },

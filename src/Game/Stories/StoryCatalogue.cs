@@ -13,7 +13,7 @@ namespace Quenlith.Story;
 static class StoryCatalogue
 {
     /// <summary>Stars for finishing a story the first time.</summary>
-    const int Reward = 1;
+    const int Reward = 3;
 
     static readonly string[] announced = ["paperPatterns"];
 

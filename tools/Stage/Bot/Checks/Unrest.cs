@@ -25,7 +25,7 @@ static class Unrest
         foreach (var cell in board.Cells())
             if ((cell.IsBonusLocked() ? "bonus" : cell.IsFallingLocked() ? "falling" : cell.IsRocketLocked() ? "rocket" : null) is { } kind)
                 return $"a lock is held: the {kind} lock of {cell}";
-        return board.IsAtRest && board.IsSomethingDestroying ? FindBusyObject(board) ?? "a lock is held on the board" : null;
+        return null;
     }
 
     static string? FindBusyObject(Board board)

@@ -4,7 +4,7 @@ using Modules.Match3;
 
 namespace Quenlith.Match3;
 
-/// <summary>One half of a line rocket, in the rocket's colour. Not used by the game.</summary>
+/// <summary>One half of a line rocket, in the rocket's colour.</summary>
 public sealed class CrackerObject : BaseRocketObject
 {
     [Shared] public List<ColorRocketPartSpritesPair> rocketPartsSpritesList = [];

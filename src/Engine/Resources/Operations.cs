@@ -18,6 +18,7 @@ static class Operations
         var hasOpened = false;
         while (queue.Value.TryPeek(out var next) && next.requestedIn < Time.Frame && !(next.OpensScene && hasOpened))
         {
+            next.Prepare();
             if (!next.IsReady && !waits)
                 return;
 

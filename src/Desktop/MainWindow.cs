@@ -2,7 +2,6 @@ using Desktop.Painting;
 using Desktop.Services;
 using Desktop.Starting;
 using Engine;
-using Engine.Drawing;
 using Engine.Localization;
 using Engine.Platform;
 using Microsoft.Xna.Framework;
@@ -125,7 +124,6 @@ sealed class MainWindow : Game
             ConnectGame();
         else
             Opening.StartGame(ConnectGame);
-        WindowIcon.Set(Window.Handle, Sprite.Named("Pieces/button"));
     }
 
     /// <summary>Gives the game its painter, its sound device and its input.</summary>

@@ -50,17 +50,6 @@ static unsafe partial class WindowLibrary
     [LibraryImport(Name, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     internal static partial void* FindGraphicsFunction(string name);
 
-    /// <summary>Wraps pixels in a surface. They must stay pinned until it is freed.</summary>
-    [LibraryImport(Name, EntryPoint = "SDL_CreateRGBSurfaceFrom")]
-    internal static partial nint CreateSurface(byte* pixels, int width, int height, int depth, int rowBytes,
-        uint red, uint green, uint blue, uint alpha);
-
-    [LibraryImport(Name, EntryPoint = "SDL_FreeSurface")]
-    internal static partial void FreeSurface(nint surface);
-
-    [LibraryImport(Name, EntryPoint = "SDL_SetWindowIcon")]
-    internal static partial void SetIcon(nint window, nint surface);
-
     /// <summary>Shows a message box and waits until it is closed. It needs no window; returns 0 on success.</summary>
     [LibraryImport(Name, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
     internal static partial int ShowMessageBox(uint flags, string title, string message, nint window);

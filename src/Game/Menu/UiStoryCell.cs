@@ -143,17 +143,10 @@ public class UiStoryCell : UiControl
         AudioManager.PlayIfNamed(Sounds.Switch);
     }
 
-    /// <summary>The guided run ends with a story that has no playable successor.</summary>
     void OpenEndPopup(StorySettings story)
     {
         var next = Catalogue.FindNeighbour(story, offset: 1);
         var nextCell = next is { AnnouncementStory: false } ? Owner.FindInParents<MenuScreen>()?.FindStoryCellBySettings(next) : null;
-        if (nextCell is null)
-        {
-            Save.IsFirstStart = false;
-            SaveManager.Instance.SaveData();
-        }
-
         UiManager.Instance.ShowPopup(ScenesNames.UiPopups.EndStoryPopupScene, SceneShowType.Single, next, new()
         {
             beforeShowCallback = popup => ((EndStoryPopup)popup).Initialize(coverObject, nextCell is not null, story.StoryNames.Current),

@@ -96,6 +96,7 @@ sealed class StoryFlow(GameManager game)
         LastReward = record.receivedStoryReward ? 0 : story.StoryReward;
         record.receivedStoryReward = true;
         StatisticsManager.Instance.AddSoftCurrency(LastReward);
+        GuidedRun.EndWith(story);
         SaveManager.Instance.SaveData();
     }
 

@@ -53,7 +53,7 @@ sealed class EndLevelBoosters(Board board, BoostersManager manager)
     IEnumerator<Wait> GenerateBoosterRoutine(List<Cell> cells, Transform startTransform, Action? callback)
     {
         var start = startTransform.Position + Match3Camera.EngineCamera.Transform.Position with { Z = 0 };
-        var longestFlight = cells.Max(cell => Vector3.Distance(start, cell.Transform.Position));
+        var longestFlight = board.Cells(isLevelPart: true).ToList().Max(cell => Vector3.Distance(start, cell.Transform.Position));
         var arrivals = 0;
         cells.Shuffle();
         foreach (var cell in cells)

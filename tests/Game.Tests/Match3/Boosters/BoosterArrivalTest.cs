@@ -102,6 +102,20 @@ public sealed class BoosterArrivalTest : DamageTest
         Assert.Equal(0, Session.MovesLeft);
     }
 
+    /// <summary>The one plain piece lies at the top, near the moves counter, and the farthest cell at the bottom.</summary>
+    [Fact]
+    public void ALoneMoveFliesToANearPieceInLessThanTheLongestTime()
+    {
+        Play(new TextLevel("R #\nPillow #\nPillow #\nPillow #\nPillow #\nPillow #\nPillow #\nBomb/R Bomb/B").Moves(1));
+        Match3LevelsManager.Host.LevelData!.IsEndLevelExplosionAvailable = true;
+        DirectLevel.StartFinale();
+        WaitUntil(() => Board[0, 7].IsBonusLocked());
+
+        Pass(0.7f * BoostersManager.EndLevelCreationDuration);
+
+        Assert.Equal(0, Session.MovesLeft);
+    }
+
     [Fact]
     public void TheFinaleEndsThoughEveryBlastBringsNewBoosters()
     {

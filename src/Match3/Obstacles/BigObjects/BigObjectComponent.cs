@@ -18,7 +18,7 @@ public sealed class BigObjectComponent : ObjectModule
     List<Cell>? bottomCells;
 
     /// <summary>The covered cells, the anchor first.</summary>
-    public List<Cell> BigObjectCells { get; set; } = [];
+    public List<Cell> BigObjectCells { get; private set; } = [];
 
     public Cell? AnchorCell { get; set; }
 

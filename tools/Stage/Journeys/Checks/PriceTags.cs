@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 using Engine.Interface;
 using Engine.Text;
 using Engine.Touch;
@@ -40,7 +39,7 @@ static class PriceTags
     {
         AnswerButton answer when screen.AnswerPanel.OptionButtons.Contains(answer) => StarsOf(answer),
         Button button when button == screen.Wardrobe.chooseButton && StoryFinger.State.HasWardrobe =>
-            Outfits.PriceOf(StoryFinger.State.wardrobeSettings!, Scenes.FindAll<WardrobeSkinPartButtons>()),
+            Outfits.PriceOf(screen.Wardrobe, StoryFinger.State.wardrobeSettings!),
         _ => null,
     };
 

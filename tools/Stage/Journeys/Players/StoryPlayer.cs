@@ -55,8 +55,7 @@ sealed class StoryPlayer(Traveller traveller)
         if (rows.Count == 0)
             return;
 
-        var price = Outfits.PriceOf(StoryFinger.State.wardrobeSettings!, rows);
-        if (IsWithinReach(price) && traveller.Decides(TakeChance))
+        if (IsWithinReach(Outfits.PriceOf(wardrobe, StoryFinger.State.wardrobeSettings!)) && traveller.Decides(TakeChance))
         {
             traveller.TryPress(wardrobe.chooseButton);
             return;

@@ -29,7 +29,7 @@ public class UiBankItem : UiControl
     public TextStyle? outlineMaterial;
     public ToolsRow? toolsRow;
 
-    /// <summary>Shown on a one-time item that was bought.</summary>
+    /// <summary>Takes the button's place on a one-time item that was bought.</summary>
     public SceneObject? ownedMark;
 
     /// <summary>Takes the button's place while the moneybox holds too little.</summary>
@@ -119,8 +119,9 @@ public class UiBankItem : UiControl
     {
         var item = shopItem!;
         ShowContents(item);
-        ownedMark?.SetActive(item is { IsConsumable: false, Bought: true });
-        buyButton.Owner.SetActive(item.IsAvailable);
+        var isOwned = item is { IsConsumable: false, Bought: true };
+        ownedMark?.SetActive(isOwned);
+        buyButton.Owner.SetActive(item.IsAvailable && !isOwned);
         fillingLabel?.Owner.SetActive(!item.IsAvailable);
         if (!item.IsAvailable)
             ExplainFilling();

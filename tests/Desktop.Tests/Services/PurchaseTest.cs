@@ -75,7 +75,9 @@ public class PurchaseTest : LaunchedGameTest
     {
         for (var i = 0; i < 2; i++)
         {
-            Tap(Cell("starter_kit").buyButton);
+            // Without a button the second time; but the store may confirm a purchase that was already granted.
+            Cell("starter_kit").BuyButton_OnClick();
+            Pass(1);
             Tap(Buy);
             AssertEndsWith<BankPurchaseSuccessPopup>(gems: 170);
             OpenBank();

@@ -24,14 +24,14 @@ static class PriceTags
         _ => null,
     };
 
-    /// <summary>The gems and tools of the bank's pack whose button this is, or null. An owned pack brings nothing.</summary>
+    /// <summary>The gems and tools of the bank's pack whose button this is, or null.</summary>
     internal static Deal? ReadBankPack(Button button)
     {
         if (button.Owner.FindInParents<UiBankItem>() is not { } pack || button != pack.buyButton)
             return null;
 
         var item = ShopManager.Instance.shopItems.Find(item => item.ShopItemID == pack.Owner.Name)!;
-        return pack.ownedMark is { IsActiveSelf: true } ? Deal.None : new Deal(GemsOn(pack, item), [.. item.Products]);
+        return new Deal(GemsOn(pack, item), [.. item.Products]);
     }
 
     /// <summary>The stars of an answer or an outfit, or null for any other control.</summary>

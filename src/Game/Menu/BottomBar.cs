@@ -2,6 +2,7 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 using Engine.Text;
+using Modules.Match3;
 using Quenlith.Kit;
 using Quenlith.Match3;
 using Quenlith.Tutorial;
@@ -15,6 +16,13 @@ public class BottomBar : UiControl
     public Image backgroundImage = null!;
     public Color backgroundImageColor = Color.White;
     public Label? levelMatch3Level;
+
+    /// <summary>Holds the number and its caption.</summary>
+    public SceneObject? nextLevel;
+
+    /// <summary>Takes their place once the last level is won.</summary>
+    public SceneObject? allWonLabel;
+
     public Button? playMatch3Button;
     public Image? playMatch3Image;
 
@@ -84,7 +92,13 @@ public class BottomBar : UiControl
         StatisticsManager.OnLevelNumberChanged -= ShowLevelNumber;
     }
 
-    void ShowLevelNumber(int number) => levelMatch3Level?.SetNumber(number);
+    void ShowLevelNumber(int number)
+    {
+        var isLevelLeft = number <= LevelsLibrary.GetTotalLevels(StatisticsManager.GetActiveBranch());
+        levelMatch3Level?.SetNumber(number);
+        nextLevel?.SetActive(isLevelLeft);
+        allWonLabel?.SetActive(!isLevelLeft);
+    }
 
     void LockPlayButton()
     {

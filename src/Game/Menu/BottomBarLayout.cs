@@ -36,9 +36,12 @@ static class BottomBarLayout
         var button = bar.AddButton(ButtonColor.Green, "", 430, 120);
         button.Owner.Name = "level";
         button.AddPicture("Interface/iconPlay").Sized(108, 108).At(-130, 6);
-        button.AddWhiteText("ui.menu.level", TextSize.Large).Sized(170, 70).At(0, 6);
-        bar.levelMatch3Level = button.AddWhiteText("", TextSize.Large).Aligned(TextAlignment.Left | TextAlignment.Middle)
+        var nextLevel = button.AddGroup("nextLevel");
+        nextLevel.AddWhiteText("ui.menu.level", TextSize.Large).Sized(170, 70).At(0, 6);
+        bar.levelMatch3Level = nextLevel.AddWhiteText("", TextSize.Large).Aligned(TextAlignment.Left | TextAlignment.Middle)
             .ShrinkToFit(TextSize.Small).Sized(110, 70).At(139, 6);
+        bar.nextLevel = nextLevel.Owner;
+        bar.allWonLabel = button.AddWhiteText("ui.menu.allwon", TextSize.Large).Sized(260, 70).At(44, 6).Owner;
         bar.playMatch3Button = button;
         bar.playMatch3Image = button.Get<Image>();
         bar.lockMaterial = new Material("Grey");

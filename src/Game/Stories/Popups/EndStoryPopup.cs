@@ -9,6 +9,7 @@ namespace Quenlith.Story;
 public class EndStoryPopup : StoryCoverPopup, IClosable
 {
     const string NextEpisodeKey = "ui.endstory.nextepisode";
+    const string AllReadKey = "ui.endstory.allread";
 
     /// <summary>Its "%" is replaced by the story's name.</summary>
     public Label episodeNameText = null!;
@@ -46,6 +47,8 @@ public class EndStoryPopup : StoryCoverPopup, IClosable
         BorrowCover(targetUiCover);
         if (isNextEpisodeEnable)
             localize.Term = NextEpisodeKey;
+        else if (StoriesCategoriesSettings.Instance.GetActualStory() is { } story && SaveManager.Instance.Data.IsCompleted(story))
+            localize.Term = AllReadKey;
     }
 
     public void Close(bool immediately)

@@ -50,6 +50,9 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
     /// <summary>Whether the board has slid in and the goals have been shown: the player can move.</summary>
     public bool IsIntroOver { get; private set; }
 
+    /// <summary>Whether start boosters were taken from the stock for this level.</summary>
+    public bool HasBroughtBoosters { get; private set; }
+
     /// <summary>Whether the player can move, and the level is neither won nor out of moves.</summary>
     public bool CanUseTools =>
         IsIntroOver
@@ -345,14 +348,16 @@ public class TarvoMatch3ExternalManager : Match3ExternalManager
         TryRunTutorials();
     }
 
-    /// <summary>The boosters are taken from the stock now, except one that this level unlocks, which is free.</summary>
+    /// <summary>The boosters are taken from the stock now, unless they are free, as one is that this level unlocks.</summary>
     void PlaceStartBoosters(Board board)
     {
         var stock = BoostersSettingsManager.Instance;
         var boosters = stock.GetBoostersToSpawn();
         board.SpawnStartBoosters(boosters, levelData!);
-        foreach (var type in boosters.Where(type => !stock.IsInitialBoosterUnlockOnLevel(type)))
-            stock.ReductInitialBoostersCount(type, 1);
+        var brought = boosters.FindAll(type =>
+            !stock.IsInitialBoosterUnlockOnLevel(type) && stock.GetInitialBoosterData(type).State != InitialBoosterState.Infinity);
+        brought.ForEach(type => stock.ReductInitialBoostersCount(type, 1));
+        HasBroughtBoosters = brought.Count > 0;
 
         // Storing the selection also saves the reduced stock.
         BoostersSettingsManager.SelectedInitialsBoosterTypes = [];

@@ -218,10 +218,15 @@ public class LevelRoadTest : BoardTest
         Assert.Empty(Errors);
     }
 
-    [Fact]
-    public void AChosenStartBoosterReachesTheBoardLeavesTheStockAndIsNamedWhenQuitting()
+    [Theory]
+    [InlineData(3, false, "ui.quitmatch3.body.booster")]
+    [InlineData(1, true, "ui.quitmatch3.body.unlimited.booster")]
+    public void AChosenStartBoosterReachesTheBoardLeavesTheStockAndIsNamedWhenQuitting(int stock, bool hasUnlimitedHearts, string warning)
     {
         Pass(StartTime);
+        BoostersSettingsManager.SetInitialBoostersCount(InitialBoosterType.VerticalOrHorizontalRocket, stock);
+        if (hasUnlimitedHearts)
+            new AddInfinityLives(60).Apply();
         StatisticsManager.SetLevelNumber(10, LevelsLibrary.BranchMain);
         BoostersSettingsManager.Instance.GetInitialBoosterData(InitialBoosterType.VerticalOrHorizontalRocket);
         BoostersSettingsManager.Instance.SelectInitialBooster(InitialBoosterType.VerticalOrHorizontalRocket);
@@ -233,10 +238,10 @@ public class LevelRoadTest : BoardTest
         Pass(1);
 
         Assert.Equal(rocketsBefore + 1, CountRockets());
-        Assert.Equal(2, BoostersSettingsManager.GetInitialBoostersCount(InitialBoosterType.VerticalOrHorizontalRocket));
+        Assert.Equal(stock - 1, BoostersSettingsManager.GetInitialBoostersCount(InitialBoosterType.VerticalOrHorizontalRocket));
         Assert.Empty(BoostersSettingsManager.SelectedInitialsBoosterTypes);
         TarvoMatch3ExternalManager.Instance.Match3GameScreen!.QuiteMatch3Level();
-        Assert.Equal("ui.quitmatch3.body.booster", Await<QuitMatch3Popup>().bodyLabelLocalize.Term);
+        Assert.Equal(warning, Await<QuitMatch3Popup>().bodyLabelLocalize.Term);
 
         static int CountRockets() =>
             Board.Cells().ToList().Count(cell => cell.Content?.ObjectType is ObjectType.HorizontalCracker or ObjectType.VerticalCracker);

@@ -115,7 +115,7 @@ Finn (neutral, shrug): Everybody. Postman. Two nuns. Mrs Trask, who's ninety and
 Mara (thinking): Finn, why is there a button on this sail? Right up in the corner, where nothing fastens?
 Finn (neutral, shrug): They've all got one. Luck, he said.
 [camera at 0 130, zoom 1; prop button, front, at 0 150, scale 0.2, grow 1.3 in 0.45 OutBack]
-[sign initials, depth -110, at 0 -22, size 50, tint #ff7088, fade in 0.3 after 0.3: A.M. to H.B.]
+[sign initials, depth -110, at 0 -22, size 43, tint #ff7088, fade in 0.3 after 0.3: A.M. to H.B. '98]
 [recap initials]
 Mara (surprised): Mother-of-pearl. And there's stitching under it. "A.M. to H.B." And a year.
 [hide button; hide initials; camera auto]

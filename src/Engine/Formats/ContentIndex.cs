@@ -27,4 +27,11 @@ public sealed class ContentIndex
 
     /// <summary>Everything that the game reads as plain text or bytes: levels, stories, tables.</summary>
     public List<DataRecord> data = [];
+
+    /// <summary>The folders of all these files.</summary>
+    public IEnumerable<string> Folders()
+    {
+        string[] files = [.. atlases, .. skeletons, .. clips, .. fonts, .. texts, .. sounds.Select(sound => sound.file), .. data.Select(item => item.file)];
+        return files.Select(file => Path.GetDirectoryName(file)!).Distinct();
+    }
 }

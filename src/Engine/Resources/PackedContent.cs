@@ -16,10 +16,11 @@ public static class PackedContent
     public static void Open(string folder)
     {
         var contents = Path.Combine(folder, ContentIndex.FileName);
-        if (!File.Exists(contents))
-            throw new ArgumentException($"Pictures, sounds and texts are missing: there is no '{contents}'.");
-
+        Require(contents);
         var index = ReadIndex(contents);
+        foreach (var part in index.Folders())
+            Require(Path.Combine(folder, part));
+
         Each(index.atlases, file => RegisterAtlas(folder, Read<AtlasRecord>(file)));
         Each(index.texts, file => Texts.Add(Read<TextsRecord>(file)));
         Each(index.skeletons, file => Register<SkeletonRecord>(file, record => new SkeletonData(record)));
@@ -43,6 +44,13 @@ public static class PackedContent
                     Log.Exception(exception, $"Packed file '{file}'");
                 }
         }
+    }
+
+    /// <summary>A missing folder stops the start: the game would go on with boxes for letters, or without its stories.</summary>
+    static void Require(string path)
+    {
+        if (!Path.Exists(path))
+            throw new ArgumentException($"Pictures, sounds or texts are missing: there is no '{path}'. Please install the game again.");
     }
 
     static ContentIndex ReadIndex(string file)

@@ -48,6 +48,19 @@ public class LoadingTest : GameTest
         Assert.Single(Resources.LoadAll<AnimationClip>(""), clip => clip.Name.EndsWith("turn", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void AMissingFolderIsNamed()
+    {
+        using var workshop = new Workshop().Write("content/platform/store.json", "{}");
+        Assert.Empty(workshop.Build(new DataPacker()).Mistakes);
+        var platform = Path.Combine(workshop.Packed, "data", "platform");
+        Directory.Delete(platform, recursive: true);
+
+        var fault = Assert.Throws<ArgumentException>(() => PackedContent.Open(workshop.Packed));
+
+        Assert.Contains($"there is no '{platform}'", fault.Message);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]

@@ -111,9 +111,8 @@ static string Explain(Exception exception)
 // Started by a double click or a shortcut, the game may have no terminal to report to. Windows then gives it no error output at all.
 int Refuse(string reason)
 {
+    Console.Error.WriteLine(reason);
     if (args.Length == 0 && Console.IsErrorRedirected || Console.OpenStandardError() == Stream.Null)
         _ = WindowLibrary.ShowMessageBox(WindowLibrary.InformationBox, Application.Name, reason.Replace(". ", ".\n"), window: 0);
-    else
-        Console.Error.WriteLine(reason);
     return 1;
 }

@@ -23,9 +23,21 @@ public sealed class RefusalTest : IDisposable
         Assert.True(Directory.Exists(save));
     }
 
-    static void AssertRefused(string reason, params string[] arguments)
+    /// <summary>Without arguments it would show a message box, which needs a display too.</summary>
+    [Fact]
+    public void AMissingDisplay()
     {
-        using var game = TracedProcess.Start(display: null, [Path.Combine(AppContext.BaseDirectory, "Quenlith.dll"), .. arguments]);
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Other systems always have one.");
+        Assert.SkipWhen(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 }, "There is a second display.");
+
+        AssertRefusedOn(display: "", "There is no display");
+    }
+
+    static void AssertRefused(string reason, params string[] arguments) => AssertRefusedOn(display: null, reason, arguments);
+
+    static void AssertRefusedOn(string? display, string reason, params string[] arguments)
+    {
+        using var game = TracedProcess.Start(display, [Path.Combine(AppContext.BaseDirectory, "Quenlith.dll"), .. arguments]);
         Assert.Equal(1, game.AwaitEnd());
         Assert.Contains(reason, Assert.Single(game.Log, line => line != ""));
     }

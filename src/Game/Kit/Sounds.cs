@@ -7,4 +7,5 @@ public static class Sounds
     public const string Switch = "ButtonClik2";
     public const string Open = "PopupOpen";
     public const string Close = "PopupClose";
+    public const string Purchase = "Purchase";
 }

@@ -6,8 +6,6 @@ namespace Quenlith.Story;
 /// <summary>The game's answer panel: before a priced answer is reported, its stars fly from the counter to its button.</summary>
 public class TarvoAnswerPanel : AnswerPanel
 {
-    const string SpendSound = "Purchase";
-
     bool isOptionSelected;
 
     public override void Show()
@@ -51,7 +49,7 @@ public class TarvoAnswerPanel : AnswerPanel
         SetPaying(true);
         StoryGameScreen.Active!.StarFly(button.StarTransform, price, () =>
         {
-            AudioManager.PlayIfNamed(SpendSound);
+            AudioManager.PlayIfNamed(Sounds.Purchase);
             button.PlaySpendStars(() =>
             {
                 SetPaying(false);

@@ -27,7 +27,8 @@ public class StoryObjectController<T>(Transform transform) where T : StateObject
         FlipOnMove(data);
         CreateTweenSequence(data).Call(() =>
         {
-            Arrive(data);
+            IsLeftOriented = data.leftOriented;
+            SetAction(data.afterMovingAnimation);
             callback?.Invoke();
         });
     }
@@ -74,12 +75,6 @@ public class StoryObjectController<T>(Transform transform) where T : StateObject
     {
         Tween.KillByTarget(transform);
         return StoryTweens.NewSequence().WithTarget(transform);
-    }
-
-    protected void Arrive(T data)
-    {
-        IsLeftOriented = data.leftOriented;
-        SetAction(data.afterMovingAnimation);
     }
 
     Tween? CreateTween(T data, TweenInfo info) => info.type switch

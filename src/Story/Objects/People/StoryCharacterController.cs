@@ -28,7 +28,7 @@ public class StoryCharacterController(IStoryCharacter character)
             .Append(transform.LocalMoveTo(data.position, data.time).Ease(data.curveType))
             .Join(transform.LocalRotateTo(data.rotation, data.time))
             .Join(transform.ScaleTo(data.scale, data.time))
-            .Call(() => Arrive(data));
+            .Call(() => EndWalk(data));
     }
 
     public override float CalculateTweenTime(StateCharacterData data) => data.time;
@@ -43,6 +43,15 @@ public class StoryCharacterController(IStoryCharacter character)
         var track = PlayOnMainTrack(animation.Name, isLooped: true);
         track.TimeScale = info.TimeScale;
         track.MixDuration = info.MixDuration;
+    }
+
+    void EndWalk(StateCharacterData data)
+    {
+        IsLeftOriented = data.leftOriented;
+
+        // A walk that the reader skips ends just after the state's own animations have begun, which go on.
+        if (skeletonAnimation.AnimationName == data.movingAnimation)
+            SetAction(data.afterMovingAnimation);
     }
 
     static AnimationInfo GetAnimationInfo(StoryObjectAnimationData step) =>

@@ -119,6 +119,22 @@ public sealed class StoryPlayerTest : GameTest
         Assert.Same(marco, area.Characters.Single(character => character.SceneData.Name == "Elias"));
     }
 
+    [Theory]
+    [InlineData(StorySpeed.Normal)]
+    [InlineData(StorySpeed.Fastest)]
+    public void AnAnimationAfterAWalkPlaysOnAlsoIfTheWalkIsSkipped(float speed)
+    {
+        Open();
+        area.SkipSpeed = speed;
+        foreach (var person in player.StateSequence["late"].Characters)
+            person.animationData = new() { Animations = [new("Scene/Lead")] };
+        player.Play("late.setup");
+        while (!area.Calls.Contains("ShowAnswerPanel"))
+            Step();
+        Step();
+        Assert.Equal(["Scene/Lead", "Scene/Lead"], area.Characters.Select(person => person.SkeletonAnimation.AnimationName));
+    }
+
     [Fact]
     public void AHiddenCharacterIsNotHandedOutAgain()
     {

@@ -129,7 +129,7 @@ public sealed class StoryPlayerTest : GameTest
         foreach (var person in player.StateSequence["late"].Characters)
             person.animationData = new() { Animations = [new("Scene/Lead")] };
         player.Play("late.setup");
-        while (!area.Calls.Contains("ShowAnswerPanel"))
+        for (var frames = 0; frames < 120 && !area.Calls.Contains("ShowAnswerPanel"); frames++)
             Step();
         Step();
         Assert.Equal(["Scene/Lead", "Scene/Lead"], area.Characters.Select(person => person.SkeletonAnimation.AnimationName));

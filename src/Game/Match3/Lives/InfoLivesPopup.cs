@@ -103,10 +103,15 @@ public class InfoLivesPopup : BasePopup, IClosable
     void BuyLivesButton_OnClick()
     {
         AudioManager.PlayIfNamed(buyLivesButtonSfxPath);
-        if (StatisticsManager.Instance.IsEnoughCoins(LivesManager.Instance.CurrentLivesPack!))
-            LivesManager.Instance.BuyAndAppplyLivesPack(null, null);
-        else
+        if (!StatisticsManager.Instance.IsEnoughCoins(LivesManager.Instance.CurrentLivesPack!))
+        {
             BankPopup.Open();
+            return;
+        }
+
+        // With full lives the play button takes this one's place, perhaps under a finger that taps twice.
+        playButton.Add<TouchDelay>();
+        LivesManager.Instance.BuyAndAppplyLivesPack(null, null);
     }
 
     /// <summary>Over a start popup it only closes, so that the start popup comes back and its opener still gets its callback.</summary>

@@ -23,6 +23,8 @@ public static class MoneyboxPopupScene
         item.headLabel = card.AddWhiteText("", TextSize.Body).Sized(640, 130).At(0, 350);
         item.icon = card.AddShowpiece("Shop/moneybox", new Vector2(500, 389), raysSize: 560, y: 90);
         item.buyButton = card.AddButton(ButtonColor.Green, "", 400).At(0, -345);
+        item.fillingLabel = card.AddWhiteText("", TextSize.Body).Sized(640, 130).At(0, -345);
+        item.fillingLabel.Add<LocalizedLabel>();
         item.outlineMaterial = Labels.Outlined;
         item.buyButton.Owner.Name = "buy";
         item.buyButtonSfxPath = Sounds.Click;

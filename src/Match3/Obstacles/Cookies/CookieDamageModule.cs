@@ -228,6 +228,7 @@ public sealed class CookieDamageModule : Component
         if (bomb.Health < 1)
             return;
 
+        bomb.EndSpawnDefense();
         board.DamageManager.ApplyUsualDamage(cell, new DamageInfo(), locker, allowDamageNeighbor: true);
         AddDamageRequest?.Invoke();
         KillIfStillIn(cell, bomb);

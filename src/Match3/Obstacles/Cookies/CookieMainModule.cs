@@ -268,7 +268,9 @@ public sealed class CookieMainModule : Component, IEntityLocker
         if (isRemoved)
             return;
 
-        cells.Lock(cell);
+        // What holds a forbidden cell, such as the swap of a colour ball, still has to reach its content.
+        if (!cookieDamageModule.IsCellForbidden(cell))
+            cells.Lock(cell);
         cookieDamageModule.ProcessCarpetSpreading(cell);
         if (cell.IsContentNull && !cookieDamageModule.IsCellForbidden(cell) || coordinates == info.moveFinishPosition)
             cells.Take(cell);

@@ -83,6 +83,41 @@ public sealed class CookiesTest : BoardTest
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ABombThatHasJustComeOntoTheWayExplodesToo(bool isAnimated)
+    {
+        Start(Ways($"# # Pillow3 # # # #\nCookie ? Y ? ? ? Hamster{SpareMove}", [(0, 2), (6, 2)]), isAnimated);
+        Board.BoostersManager.CreateBooster(Board[1, 2], ObjectType.Bomb, ObjectColor.Yellow, appearAnimation: true);
+
+        Walk(1);
+
+        Assert.Equal(2, Board[2, 3].Content!.Health);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The cookie reaches the ball while it still changes places with the piece.</summary>
+    [Fact]
+    public void ASwappedColorBallFiresBeforeACookieWalksOverIt()
+    {
+        PlayWays($"# # # ColorBall # # #\nCookie ? ? R ? ? Hamster{SpareMove}", [(0, 2), (6, 2)]);
+        var cookie = Board[0, 2].Content!;
+        var hasSwapped = false;
+        var hasFired = false;
+        Board.BoostersManager.BoostersProcessed += (_, _) => hasSwapped = true;
+        Board[3, 3].Content!.UseModule.PreUse += () => hasFired = true;
+
+        Earn(5);
+        WaitUntil(() => cookie.Transform.Position.X > Board[2, 2].Transform.Position.X - Cell.Size / 4);
+        Swipe(3, 3, Direction.Down);
+        WaitUntil(() => hasSwapped);
+
+        Assert.True(hasFired);
+        Settle();
+        Assert.Empty(Errors);
+    }
+
     /// <summary>The artifact falls into the way after the steps were earned, before or during the walk, and later makes room again.</summary>
     [Theory]
     [InlineData(true, 1, 0, 5)]

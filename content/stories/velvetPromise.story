@@ -20,8 +20,8 @@ Hattie (sly, hip): You're talking to the dress again. Has it answered? #greeting
 Hattie (neutral): I bought that velvet fifty years ago, for a ball I was too shy to go to.
 [Hattie faces others; camera close; Mara is def]
 Hattie (sad): It's been in a drawer ever since. So promise me one thing, Mara.
-Hattie (happy, point): That gown dances tonight. Before the lamps go out.
 [camera auto]
+Hattie (happy, point): That gown dances tonight. Before the lamps go out.
 Mara (happy, heart): I promise. Zadie will wear it, the great Vivienne Voss will see it, and I'll be behind a fern.
 Hattie (worried, shrug): Let's hope she orders a dozen. The rent is due, and a moth lives in the cash box.
 [effect sparkles, front]

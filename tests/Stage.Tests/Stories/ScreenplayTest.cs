@@ -204,6 +204,13 @@ public sealed class ScreenplayTest : GameTest
     }
 
     [Fact]
+    public void SpeakersStandInFrontButNotOfSomebodySeated()
+    {
+        var states = Compile(Opening + "[Mara stands left; Marco stands right] / Marco: A. / [Mara is sit] / Marco: B.")[0].Script.Scenes[0].GetAllStates();
+        Assert.Equal([true, false], states.Select(state => state.Characters[1].position.Z < state.Characters[0].position.Z));
+    }
+
+    [Fact]
     public void AChatOnThePhoneStaysOpenWhileSomethingMovesBetweenItsLines()
     {
         var states = Compile(Opening + "Mara (phone): A. / [prop button, grow 2 in 1] / Mara (phone): B.")[0].Script.Scenes[0].GetAllStates();

@@ -8,7 +8,9 @@ static class PeopleStaging
 {
     const float MixSeconds = 0.35f;
 
-    /// <summary>The speaker is drawn in front of the others, and whoever walks passes behind them.</summary>
+    /// <summary>
+    /// Whoever sits is drawn in front, since laps and skirts reach towards the viewer; then come the speaker, the others, and whoever walks.
+    /// </summary>
     const float DepthStep = 1;
 
     internal static SceneCharacterData Declare(Role role, bool isHeroine) =>
@@ -21,7 +23,7 @@ static class PeopleStaging
     internal static StateCharacterData Standing(Stage stage, Actor actor, float x, bool isSpeaker) => new()
     {
         guid = StableNames.GuidOf(actor.Role.Name),
-        position = new Vector3(x, Lens.Floor + actor.Bearing.Raised, isSpeaker ? -DepthStep : 0),
+        position = new Vector3(x, Lens.Floor + actor.Bearing.Raised, DepthOf(actor, isSpeaker)),
         scale = new Vector3(actor.Bearing.Scale, actor.Bearing.Scale, 1),
         rotation = actor.Bearing.Tilt,
         backgroundObject = actor.Bearing.IsBlurred,
@@ -56,6 +58,9 @@ static class PeopleStaging
     /// <summary>The animations of a direction, after which she is as before.</summary>
     internal static StoryObjectAnimationSetData Acting(Actor actor, StoryObjectAnimationSetData set) =>
         new() { Animations = [.. set.Animations, .. Playing(IdleOf(actor)).Animations] };
+
+    static float DepthOf(Actor actor, bool isSpeaker) =>
+        (actor.Stance == CharacterPoses.Seated ? -2 * DepthStep : 0) - (isSpeaker ? DepthStep : 0);
 
     static string IdleOf(Actor actor) => CharacterPoses.Idle(actor.Mood, actor.Stance, talks: false);
 

@@ -159,7 +159,11 @@ Elias (thinking, think): I've played for a great many tiaras. Nobody ever looks 
 > The jacket was warm, too long in the arms, and smelled of sheet music.
 Elias (happy): They're playing the long polka. I could hold a lamp, or be quiet. I'm good at both. #mending
 * (remember mendedAlone) Hold the lamp, please.
-    Elias (happy, explain): Like this? I've never been so useful.
+    [Elias is explain]
+    [pause 0.3]
+    [prop Velvet/handLamp, front, at -45 610, scale 0.6, fade in 0.2]
+    Elias (happy): Like this? I've never been so useful.
+    [hide Velvet/handLamp; Elias is def]
 * (2 stars, golden, remember heardSong) Tell me why you hide.
     ! best: Elias has never told this to anyone.
     [camera close]
@@ -177,18 +181,18 @@ Mara (thinking, needle): One needle. But the only thread in here is the gold fro
 [camera at 0 130, zoom 1; prop Velvet/tear, front, at 0 340, scale 0.2, grow 0.8 in 0.45 OutBack]
 Mara (thinking, think): I can bury the tear in a fold, or I can let it show. #seam
 * (remember hiddenSeam) Hide it. Nobody will ever know.
-    [Mara leaves left in 0.5; Elias faces right; hide Velvet/tear]
+    [Mara leaves left in 0.5; Elias is thinking; Elias faces right; hide Velvet/tear]
     [camera at 0 130, zoom 1; prop Velvet/hiddenSeam, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack]
     > Behind the coats, she folded the velvet over the tear, so finely that even she lost the place.
     [hide Velvet/hiddenSeam]
 * (remember goldenSeam) Sew it in gold, like a branch.
     ! important: The tear is now the best part.
-    [Mara leaves left in 0.5; Elias faces right; hide Velvet/tear]
+    [Mara leaves left in 0.5; Elias is thinking; Elias faces right; hide Velvet/tear]
     [camera at 0 130, zoom 1; prop Velvet/goldenSeam, front, at 0 150, scale 0.2, grow 1 in 0.45 OutBack; effect glints, depth -90, at 0 150]
     > Behind the coats, a golden branch grew up the velvet, and put out a leaf at the shoulder.
     [hide Velvet/goldenSeam; hide glints]
 [camera auto]
-Elias (shy): Do say when I may stop studying the ceiling.
+Elias (thinking): Do say when I may stop studying the ceiling.
 [Mara enters left]
 Mara (sly, hip): Now. I'm back inside it, and it's holding.
 [Elias faces others]
@@ -260,7 +264,7 @@ Marco (happy): The band has gone home, all but the pianist. Who gets the last da
     [camera auto; Marco leaves left; Mara walks left; Hattie walks right]
 * (remember dancedElias) The man who owns this jacket.
     Marco (laugh): Then I'll play. I know one tune, and most of it is Chopsticks.
-    [Marco leaves left; Elias enters far-left]
+    [Marco leaves left in 0.8; Elias enters far-left in 1.8]
     Elias (shy): I should warn you that I have only ever seen this done from the side.
     ? heardSong
         > Marco played Chopsticks. Elias hummed his own waltz over the top of it, and won.

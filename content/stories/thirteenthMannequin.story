@@ -77,15 +77,15 @@ Barnaby (worried, exclaims): There! Thirteen!
 [prop wavingShadow, behind, at 60 560, scale 0.9, fade in 1, then turn 8 in 0.4 times 4 yoyo]
 Mara (thinks, surprised, early): No hands. So what, exactly, is waving? #ghost
 * (remember greetedGhost) "Good evening. Lovely collar."
-    [prop wavingShadow, turn -35 in 0.5 times 2 yoyo]
+    [Mara walks left; prop wavingShadow, turn -35 in 0.5 times 2 yoyo]
     > (early) The shadow stopped. Then it made a small bow.
 * (remember chasedGhost) Run straight at it.
-    [Mara is surprised; Mara plays Scene/Jolt]
+    [Mara is surprised; Mara walks left in 0.4; Mara plays Scene/Jolt]
     [prop Mannequin/hatbox, front, at -300 1300, move -190 -10 in 0.7 OutBounce, turn 25 in 0.7]
     [prop Mannequin/hatbox as topBox, front, at -100 1500, scale 0.8, tint #b8f0e8, move 70 -50 in 0.8 OutBounce, turn -40 in 0.8]
     > She got four steps. The fifth was into a display of hatboxes.
     [hide Mannequin/hatbox; hide topBox]
-[hide lampGlow; hide wavingShadow; hide redMannequin; place storeHall; Mara walks left; Barnaby walks right]
+[hide lampGlow; hide wavingShadow; hide redMannequin; place storeHall; Barnaby walks right]
 > Something squeaked upwards inside the wall. When the lights came back, there were twelve.
 ? believedBarnaby
     Barnaby (happy, heart): You saw it too! That's two witnesses. I can put it in the report in ink.

@@ -64,10 +64,10 @@ Elias (worried, explain): She's rehearsed twenty-nine dresses until the models w
     Elias (sad, heart): Somebody patient. It hasn't got an ending.
     [hide notes]
 [Elias leaves right; Marco wears gala; Marco enters right]
-? scaredMarco
-    Marco (angry, akimbo): Rival. I have slept with a lamp on ever since that library. I want my point back.
 ? sparedMarco
     Marco (sly, hip): Rival! They've let the lane in. That's a point each.
+? scaredMarco
+    Marco (angry, akimbo): Rival. I have slept with a lamp on ever since that library. I want my point back.
 Marco (neutral, explain): I'm doing the menswear. Six actors, and not a hip among them.
 Mara (worried): What if I'm not good enough for this? These people iron their shoelaces.
 Marco (happy, point): I know. I've been doing it since noon. Two doors down, if you need me.

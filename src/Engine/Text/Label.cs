@@ -135,6 +135,23 @@ public sealed class Label : Graphic, IMeasured, ITypedText
     public float PreferredHeightAt(float width) =>
         Read().HeightAt(WrapWidth(width - margins.Left - margins.Right, fontSize)) * fontSize + margins.Bottom + margins.Top;
 
+    /// <summary>The minimum width at which it needs no more lines than at the given one, so that no word is left alone on the last.</summary>
+    public float BalancedWidthAt(float width)
+    {
+        const float Step = 10;
+        var sides = margins.Left + margins.Right;
+        var height = Read().HeightAt(WrapWidth(width - sides, fontSize));
+        while (Fits(width - Step))
+            width -= Step;
+        return width;
+
+        bool Fits(float narrower)
+        {
+            var wrapWidth = (narrower - sides) / fontSize;
+            return wrapWidth > 0 && block.Fits(new Vector2(wrapWidth, height), wrapWidth);
+        }
+    }
+
     /// <summary>The height that it needs at its current width.</summary>
     public float PreferredHeight => PreferredHeightAt(RectTransform.Size.X);
 

@@ -13,7 +13,10 @@ public class LabelTest : TextTest
         Assert.Equal(44, label.PreferredHeightAt(70), 0.001f);
         Assert.Equal(20, label.PreferredHeightAt(label.PreferredWidth));
 
+        Assert.Equal(70, label.BalancedWidthAt(110));
+
         label.Margins = new Border(5, 1, 5, 2);
+        Assert.Equal(80, label.BalancedWidthAt(120));
         Assert.Equal((140, 23), (label.PreferredWidth, label.PreferredHeightAt(140)));
         label.Text = "one\ntwo";
         Assert.Equal((40, 47), (label.PreferredWidth, label.PreferredHeight));

@@ -13,7 +13,6 @@ public sealed class TutorialHint : Component
 {
     const float AppearSeconds = 0.35f;
     const float AppearScale = 0.6f;
-    const float BalanceStep = 16;
 
     /// <summary>The visible part. It pops up inside the root, whose rectangle does not move.</summary>
     public Transform body = null!;
@@ -81,18 +80,9 @@ public sealed class TutorialHint : Component
 
         var width = RootRectTransform.Size.X;
         var textWidth = width - left - right;
-        var inset = (textWidth - BalancedWidth(textWidth)) / 2;
+        var inset = (textWidth - Text.BalancedWidthAt(textWidth)) / 2;
         RootRectTransform.Size = new Vector2(width, bottom + Text.PreferredHeightAt(textWidth) + top);
         Text.RectTransform.Stretch(left + inset, bottom, right + inset, top);
-    }
-
-    /// <summary>The minimum width at which the text needs no more lines, so that no word is left alone on the last.</summary>
-    float BalancedWidth(float width)
-    {
-        var height = Text.PreferredHeightAt(width);
-        while (width > 2 * BalanceStep && Text.PreferredHeightAt(width - 2 * BalanceStep) <= height)
-            width -= BalanceStep;
-        return width;
     }
 
     void SkipButton_OnClick() => OnSkipClicked?.Invoke();

@@ -182,6 +182,8 @@ public class Bubble : UiAnimation
         nameSpriteTransform.Owner.SetActive(hasName);
         textSpriteTransform.Size =
             textLabel.FitToText(visualSetting.BubbleImageMinWidth, visualSetting.BubbleImageMaxWidth, visualSetting.BubbleImageMinHeight);
+        if (textLabel.Alignment.HasFlag(TextAlignment.Center))
+            textLabel.RectTransform.Size = textLabel.RectTransform.Size with { X = textLabel.BalancedWidthAt(textLabel.RectTransform.Size.X) };
         SetBubbleTail(CachedBubbleData.tailAnchorType);
 
         var size = textSpriteTransform.Size;

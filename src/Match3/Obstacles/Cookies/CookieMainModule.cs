@@ -268,8 +268,8 @@ public sealed class CookieMainModule : Component, IEntityLocker
         if (isRemoved)
             return;
 
-        // What holds a forbidden cell, such as the swap of a colour ball, still has to reach its content.
-        if (!cookieDamageModule.IsCellForbidden(cell))
+        // Who holds the cell, such as the swap of a colour ball, still has to reach its content.
+        if (!cell.IsBonusLocked(this))
             cells.Lock(cell);
         cookieDamageModule.ProcessCarpetSpreading(cell);
         if (cell.IsContentNull && !cookieDamageModule.IsCellForbidden(cell) || coordinates == info.moveFinishPosition)

@@ -157,6 +157,21 @@ public sealed class LevelPartsTest : BoardTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>The grass lies under the hamster, which leaves only when the cookie comes.</summary>
+    [Fact]
+    public void AScrollingViewGoesOnToTheCookieOfAHamsterThatCoversAGoal()
+    {
+        Play(new TextLevel("""
+            O D V Hamster+Grass Y Cookie V
+            V O R B             D O      B
+            R R G D             B R      G
+            """).Part(0, 0, 3, 2).Part(3, 0, 6, 2).Scrolling(1).Goal(ProtectionType.Grass, 1)
+            .Goal(new HeartsTargetData([new HeartsInfo([new(5, 2), new(3, 2)])], 1)));
+
+        WaitUntil(() => Board.PartStartCellCoordinates.x == 2 && IsInputOn);
+        Assert.Empty(Errors);
+    }
+
     /// <summary>The rocket lies across the edge of the first view, and can only fill when all of it has come in.</summary>
     [Fact]
     public void AScrollingViewGoesOnToAToyRocketThatCoversAGoal()

@@ -31,7 +31,7 @@ Barnaby (sad): I put it in my report. Mr Pell says if I'm seeing things, I'm too
 [camera close]
 Barnaby (sad, heart): I have until Saturday to stop seeing it. Forty-one years, and never once late.
 [camera auto]
-Mara (angry, hip): Then tonight two of us will see it. What does one wear to meet a ghost?
+Mara (sly, hip): Then tonight two of us will see it. What does one wear to meet a ghost?
 [hide workTable; Barnaby leaves right; Mara walks centre]
 Mara (thinking, think): Something quiet, I suppose. With pockets.
 + Shirt/denim Pants/jeans | TopDress/mustardKnit Skirt/tartan 1 | Dress/blackDress 1

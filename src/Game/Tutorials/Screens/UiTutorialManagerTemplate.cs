@@ -60,7 +60,7 @@ static class UiTutorialManagerTemplate
             AddStartBooster(sequence, InitialBoosterCrackerTutorialKey, InitialBoosterType.VerticalOrHorizontalRocket, "startRocket"),
             AddStartBooster(sequence, InitialBoosterBombTutorialKey, InitialBoosterType.Bomb, "startBomb"),
             AddStartBooster(sequence, InitialBoosterColorBallTutorialKey, InitialBoosterType.ColorBall, "startColorBall"),
-            Add<StartLevelPopupTutorial>(sequence, StartLevelPopupTutorial.Key, "startLevel", hintShift: 220),
+            AddStartLevel(sequence),
         ];
         return sequence;
     }
@@ -71,6 +71,14 @@ static class UiTutorialManagerTemplate
         step.type = type;
         step.tutorialFingerTemplate = Pointers.HoldFinger;
         step.notifierHoldInterval = RingHold;
+        return step;
+    }
+
+    /// <summary>The finger leaves the button's word to be read.</summary>
+    static StartLevelPopupTutorial AddStartLevel(Component sequence)
+    {
+        var step = Add<StartLevelPopupTutorial>(sequence, StartLevelPopupTutorial.Key, "startLevel", hintShift: 220);
+        step.tutorialFingerPositionShift = new Vector3(150, 0, 0);
         return step;
     }
 

@@ -62,6 +62,9 @@ sealed class Impatience
         try
         {
             Bursts++;
+
+            // Quick taps in a corner would open the debug panels, which no player has.
+            CustomGUI.InstanceIfExist?.Enabled = false;
             Input.Lift();
             TouchQuickly();
             aftermath.Check();

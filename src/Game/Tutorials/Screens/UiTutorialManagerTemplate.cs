@@ -18,7 +18,7 @@ static class UiTutorialManagerTemplate
         AddAnswerChoice(manager),
         AddNoStars(manager),
         Add<StartStoryTutorial>(manager, StartStoryPopupTutorialKey, "startStory", hintShift: -285)
-            .WithSpotlight(new StoryPopupRectTransformHighlighter()),
+            .PointingBesideWord().WithSpotlight(new StoryPopupRectTransformHighlighter()),
         Add<MenuScreenTutorial>(manager, MenuTutorialKey, "menu", hintShift: -300),
         AddStartPopupSequence(manager),
     ];
@@ -60,7 +60,7 @@ static class UiTutorialManagerTemplate
             AddStartBooster(sequence, InitialBoosterCrackerTutorialKey, InitialBoosterType.VerticalOrHorizontalRocket, "startRocket"),
             AddStartBooster(sequence, InitialBoosterBombTutorialKey, InitialBoosterType.Bomb, "startBomb"),
             AddStartBooster(sequence, InitialBoosterColorBallTutorialKey, InitialBoosterType.ColorBall, "startColorBall"),
-            AddStartLevel(sequence),
+            Add<StartLevelPopupTutorial>(sequence, StartLevelPopupTutorial.Key, "startLevel", hintShift: 220).PointingBesideWord(),
         ];
         return sequence;
     }
@@ -74,14 +74,6 @@ static class UiTutorialManagerTemplate
         return step;
     }
 
-    /// <summary>The finger leaves the button's word to be read.</summary>
-    static StartLevelPopupTutorial AddStartLevel(Component sequence)
-    {
-        var step = Add<StartLevelPopupTutorial>(sequence, StartLevelPopupTutorial.Key, "startLevel", hintShift: 220);
-        step.tutorialFingerPositionShift = new Vector3(150, 0, 0);
-        return step;
-    }
-
     /// <param name="hintShift">How far the hint stands above the target.</param>
     static T Add<T>(Component parent, string key, string name, float hintShift) where T : UiTutorial, new()
     {
@@ -92,6 +84,13 @@ static class UiTutorialManagerTemplate
         tutorial.tutorialHintPositionShift = new Vector3(0, hintShift, 0);
         tutorial.tutorialFingerTemplate = Pointers.TapFinger;
         tutorial.notifierHoldInterval = TapHold;
+        return tutorial;
+    }
+
+    /// <summary>The finger leaves the word on the button to be read.</summary>
+    static T PointingBesideWord<T>(this T tutorial) where T : UiTutorial
+    {
+        tutorial.tutorialFingerPositionShift = new Vector3(150, 0, 0);
         return tutorial;
     }
 

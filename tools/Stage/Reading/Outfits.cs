@@ -1,4 +1,3 @@
-using Engine;
 using Modules.Story;
 
 namespace Stage.Reading;
@@ -16,13 +15,10 @@ static class Outfits
         return outfits.FirstOrDefault(outfit => Math.Clamp(outfit.Price - 1, 0, wardrobe.TransferDatas.Count - 1) == exit);
     }
 
-    /// <summary>The stars that the garments cost which the rows show now, less those that an earlier reading has paid.</summary>
-    internal static int PriceOf(Wardrobe wardrobe, WardrobeSettings settings)
-    {
-        var hundredths = Scenes.FindAll<WardrobeSkinPartButtons>()
-            .Sum(row => WardrobePrice.InHundredths(settings.WardrobeSlotDatas[row.SlotIndex].WardrobeSetDatas[row.CurrentIndex].setPrice));
-        return Math.Max(0, hundredths / WardrobePrice.HundredthsPerStar - wardrobe.PaidStars);
-    }
+    /// <summary>The stars that the garments cost which the rows show now.</summary>
+    internal static int PriceOf(WardrobeSettings wardrobe, IEnumerable<WardrobeSkinPartButtons> rows) =>
+        rows.Sum(row => WardrobePrice.InHundredths(wardrobe.WardrobeSlotDatas[row.SlotIndex].WardrobeSetDatas[row.CurrentIndex].setPrice))
+        / WardrobePrice.HundredthsPerStar;
 
     internal sealed record Outfit(int[] Sets, int Hundredths)
     {

@@ -36,16 +36,6 @@ public class BaseStory : Component, IGameplayArea
             GameManager.Instance.StopStory();
     }
 
-    /// <summary>
-    /// The price of the dearest outfit that was ever chosen in the current wardrobe. Its exits tell: the first is taken for up to one star,
-    /// each further one for one star more. So when the story is read again, an outfit for one star is always free.
-    /// </summary>
-    public int FindPaidStars()
-    {
-        var state = gameplayController.CurrentState.Name!;
-        return permanentStoryDescriptor.allChooses.ContainsState(state) ? permanentStoryDescriptor.allChooses[state].Append(-1).Max() + 1 : 0;
-    }
-
     public void StopStory()
     {
         gameplayController.Stop();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 using Engine.Interface;
 using Engine.Text;
 using Engine.Touch;
@@ -39,7 +40,7 @@ static class PriceTags
     {
         AnswerButton answer when screen.AnswerPanel.OptionButtons.Contains(answer) => StarsOf(answer),
         Button button when button == screen.Wardrobe.chooseButton && StoryFinger.State.HasWardrobe =>
-            Outfits.PriceOf(screen.Wardrobe, StoryFinger.State.wardrobeSettings!),
+            Outfits.PriceOf(StoryFinger.State.wardrobeSettings!, Scenes.FindAll<WardrobeSkinPartButtons>()),
         _ => null,
     };
 

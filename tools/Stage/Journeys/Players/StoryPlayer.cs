@@ -55,7 +55,8 @@ sealed class StoryPlayer(Traveller traveller)
         if (rows.Count == 0)
             return;
 
-        if (IsWithinReach(Outfits.PriceOf(wardrobe, StoryFinger.State.wardrobeSettings!)) && traveller.Decides(TakeChance))
+        var price = Outfits.PriceOf(StoryFinger.State.wardrobeSettings!, rows);
+        if (IsWithinReach(price) && traveller.Decides(TakeChance))
         {
             traveller.TryPress(wardrobe.chooseButton);
             return;

@@ -80,12 +80,14 @@ public abstract class StoryGameTest : StartedGameTest
 
     protected static void Answer(int index, float seconds = 3) => Tap(StoryScreen.AnswerPanel.OptionButtons[index], seconds);
 
-    /// <summary>From the choice on: an answer, the plainest outfit, and all lines up to the end popup.</summary>
-    protected static void ReadToEnd(int answer)
+    /// <summary>From the choice on: an answer, an outfit for 0, 1 or 2 stars, and all lines up to the end popup.</summary>
+    protected static void ReadToEnd(int answer, int outfit = 0)
     {
         ReadOn();
         Answer(answer);
         ReadOn();
+        for (var press = 0; press < outfit; press++)
+            Tap(Scenes.FindAll<WardrobeSkinPartButtons>()[0].rightArrowButton);
         Tap(StoryScreen.Wardrobe.chooseButton);
         ReadOn(until: () => false);
     }

@@ -172,11 +172,12 @@ public class StoryProgressTest : StoryGameTest
     }
 
     [Fact]
-    public void AReplayIsFreeWhereSheHasPaidAndIsNotRewardedAgain()
+    public void AReplayChargesForTheOutfitButNotForTheAnswerAndIsNotRewardedAgain()
     {
         Launch();
         Save.IsFirstStart = false;
-        ReadToEnd(answer: 1);
+        StatisticsManager.Instance.AddSoftCurrency(1);
+        ReadToEnd(answer: 1, outfit: 1);
         Assert.Equal(1, Stars);
         Tap(Popup<EndStoryPopup>().nextEpisodeButton, seconds: 2);
         Tap(Popup<StartStoryPopup>().closeButton!);
@@ -186,9 +187,9 @@ public class StoryProgressTest : StoryGameTest
         Tap(Popup<StartStoryPopup>().PlayButton);
         Tap(Popup<ReplayStoryPopup>().yesButton, seconds: 4);
         Assert.False(Save.StoriesProgress.StoryWasPlayed("reel"));
-        ReadToEnd(answer: 1);
+        ReadToEnd(answer: 1, outfit: 1);
 
-        Assert.Equal((1, false), (Stars, Popup<EndStoryPopup>().rewardObject.IsActiveSelf));
+        Assert.Equal((0, false), (Stars, Popup<EndStoryPopup>().rewardObject.IsActiveSelf));
         Assert.Empty(log.Texts(LogLevel.Error));
     }
 

@@ -10,6 +10,9 @@ sealed class GeneratorKinds(Board board)
 
     public GeneratorManager this[ObjectType type] => generatorManagers[type];
 
+    /// <summary>Whether an item is on its way to the cell.</summary>
+    public bool HaveReserved(Cell cell) => generatorManagers.Values.Any(cell.IsBonusLockContainsLocker);
+
     /// <summary>Collects the kinds, and gives their default data to generators that have none.</summary>
     public void CreateGeneratorManagersAndPreProcessCellData(LevelData levelData)
     {
